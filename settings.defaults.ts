@@ -1,0 +1,37 @@
+/**
+ * Defaults of the build settings. Set a variable of the same name in the environment of
+ * `npm run build` or `npm start` to override one. Every value is text.
+ */
+export const defaultSettings = {
+  /** The fleet of this build: QEL, VOQ or JEX. */
+  FLEET_CODE: 'QEL',
+  /** Scheme and host of the ship's server. */
+  SHIP_BASE: 'https://ship.qelmara.example',
+  /** Host of the ship's server, without a scheme. */
+  SHIP_SERVER: 'ship.qelmara.example',
+  /** Host of the cloud server; reached over https unless it names a scheme itself. */
+  CLOUD_SERVER: 'cloud.qelmara.example',
+  /** Scheme and host of the chat websocket. */
+  WSS_BASE: 'wss://ship.qelmara.example',
+  AEM_URL: '',
+  SITE_LINKS: '',
+  SMART_BANNER_APP_URL: '',
+  HEALTH_QUESTIONNAIRE_URL: '',
+  BARCLAY_SERVER: '',
+  PASSWORD_RESET: '',
+  /** "app" in the shipped build; "web" and "local" take the ship's network for granted. */
+  PLATFORM: 'app',
+  /** "1" development, "2" test, "5" staging, "7" production. */
+  ENVIRONMENT_PRIORITY: '7',
+  ENABLE_TEST_HOOKS: '',
+  ENABLE_DEV_TOOLS: '',
+  /** One more header for every request: "Name:value". */
+  ADDITIONAL_HEADER: '',
+};
+
+export type Settings = Record<keyof typeof defaultSettings, string>;
+
+export const readSettings = (environment: Record<string, string | undefined>): Settings =>
+  Object.fromEntries(
+    Object.entries(defaultSettings).map(([name, value]) => [name, environment[name] ?? value]),
+  ) as Settings;

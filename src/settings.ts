@@ -1,0 +1,17 @@
+/**
+ * The build settings: what one build knows about its fleet, its servers and its services.
+ * `vite.config.ts` reads each name from the environment over the defaults in `settings.defaults.ts`
+ * and compiles the result in; nothing else in the app looks at the environment.
+ */
+import type { Settings } from '../settings.defaults';
+
+declare const __SETTINGS__: Settings;
+
+export type FleetCode = 'QEL' | 'VOQ' | 'JEX';
+
+export const settings: Settings = __SETTINGS__;
+
+export const FLEET_CODE = settings.FLEET_CODE as FleetCode;
+
+/** The value of this build's fleet. */
+export const byFleetCode = <T>(values: Record<FleetCode, T>): T => values[FLEET_CODE];

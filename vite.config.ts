@@ -1,0 +1,11 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vite';
+import { readSettings } from './settings.defaults.ts';
+
+export default defineConfig({
+  base: './',
+  plugins: [react()],
+  resolve: { alias: { '~': fileURLToPath(new URL('./src', import.meta.url)) } },
+  define: { __SETTINGS__: JSON.stringify(readSettings(process.env)) },
+});
