@@ -1,0 +1,202 @@
+import type { DateTime } from 'luxon';
+import type { BoardingPass, CruiseBooking } from './booking';
+import type { CheckInData, SecurityPhoto } from './checkIn';
+import type { ItineraryDay } from './itinerary';
+import type { PartyMember } from './party';
+import type { Schedule } from './schedule';
+
+/** The guest's profile fields. Their bookings lie in `account.cruiseBookings` only. */
+export interface UserDetails {
+  userName?: string;
+  firstName?: string;
+  lastName?: string;
+  corvelId?: string;
+  countryCode?: string;
+  lastDay?: string;
+}
+
+export interface ContactInfo {
+  emailAddress?: string;
+  addressLine1?: string;
+  addressLine2?: string;
+  city?: string;
+  country?: string;
+  phoneNumber?: string;
+  state?: string;
+  zip?: string;
+}
+
+/** The signed-in guest. All times are ISO texts. */
+export interface UserSession {
+  details: UserDetails;
+  party: readonly PartyMember[];
+  partyPrecruise: readonly PartyMember[];
+  roles: readonly string[];
+  contactInfo: ContactInfo;
+  /** The server refused the token. */
+  invalidAuthTokenDetected: boolean;
+  myCruiseConnection: boolean;
+  /** The ship's own id of the guest, absent until the guest is matched to a booking on board. */
+  principal?: string;
+  /** Its presence means signed in. */
+  token?: string;
+  expires?: string;
+  registeredGuestToken?: string;
+  registeredGuestTokenExpiration?: string;
+  registeredGuestTokenRefreshRequired?: true;
+  ssoRefreshToken?: string;
+  ssoRefreshTokenExpiration?: string;
+  myCruiseTokenExpiration?: string;
+  /** The loyalty number. */
+  corvelId?: string;
+  /** The guest's id in the reservation system. */
+  glacenId?: string;
+  shipCode?: string;
+}
+
+/** A token with the moment at which it expires. */
+export interface GuestToken {
+  token?: string;
+  expiration?: DateTime;
+}
+
+export interface StatementLine {
+  /** An ISO date-time. */
+  date?: string;
+  location?: string;
+  buyerFirstName?: string;
+  buyerLastName?: string;
+  debit?: number;
+  credit?: number;
+}
+
+export interface Statement {
+  balanceDue?: number | string;
+  nonRefundableBalance?: number | string;
+  transactions?: readonly StatementLine[];
+}
+
+/** The onboard statement: null before it is loaded, `error` when that failed. */
+export type Invoice = { invoice: Statement; error?: undefined } | { error: true; invoice?: undefined };
+
+/** A credit for a future cruise or for on board. Its dates are ISO texts in the store. */
+export interface CruiseCredit<Moment = string> {
+  number: string;
+  appliedInfo?: readonly { booking?: string; appliedAmount?: number }[];
+  bookingAgency?: string;
+  description?: string;
+  fccDescription?: string;
+  typeDescription?: string;
+  toFlatRate?: string;
+  currency?: string;
+  dateCreated?: Moment;
+  dateBookByExpiration?: Moment;
+  dateSailByExpiration?: Moment;
+  flatRate?: number;
+  percent?: number;
+  unusedAmount?: number;
+  status?: string;
+  statusDescription?: string;
+  type?: string;
+}
+
+export interface CruiseCredits<Moment = string> {
+  futureCruiseCredits: readonly CruiseCredit<Moment>[];
+  futureCruiseDeposits: readonly CruiseCredit<Moment>[];
+  onboardCredits: readonly CruiseCredit<Moment>[];
+}
+
+/** A request for the stateroom, as the ship's service desk lists it. */
+export interface ServiceOrder {
+  serviceOrderId: string;
+  serviceRequest: string;
+  statusCode?: string;
+  statusDescription?: string;
+  dateCreated?: string;
+  dateModified?: string;
+}
+
+/** The answer to a booking that the ship has yet to confirm. */
+export interface ReservationTicket {
+  id: string;
+  type: string;
+  status?: string;
+  request?: unknown;
+}
+
+export interface DigitalKeycard {
+  firstName?: string;
+  lastName?: string;
+  shipName?: string;
+  shipPhone?: string;
+  voyageId?: string;
+  /** The keycard's number, shown as a barcode. */
+  resBoardCC?: string;
+  cabin?: string;
+  dining?: string;
+  embarkPortName?: string;
+  embarkDate?: string;
+  disembarkPortName?: string;
+  disembarkDate?: string;
+  musterId?: string;
+  musterStation?: string;
+  lifeboat?: string;
+  loyaltyLevel?: string;
+  loyaltyCode?: string;
+  vip?: boolean;
+  minor?: boolean;
+  suite?: boolean;
+  clubVantor?: boolean;
+  packages?: readonly unknown[];
+  serviceStaffName?: string;
+}
+
+/** An offer to the guest, or why it could not be loaded. */
+export interface OfferDetails {
+  offerId: string;
+  error?: string;
+  offerTitle?: string;
+  offerMessage?: string;
+  offer?: string;
+  amount?: number | string;
+  firstName?: string;
+  lastName?: string;
+  /** An ISO date. */
+  expirationDate?: string;
+  location?: string;
+  terms?: string;
+}
+
+/** Sign-in without a password: the provider's enrolment data, and what was offered in this sign-in. */
+export interface PasskeyEnrollment {
+  postLoginEnrollment: { email?: string; token?: string; error?: unknown };
+  promptEnrollment: { ownIdLogInSuccess: boolean; promptedEnrollment: boolean };
+}
+
+/** Everything that belongs to the signed-in guest. */
+export interface AccountState {
+  /** Only passes whose check-in is complete. */
+  boardingPass: readonly BoardingPass[];
+  /** The party of the next booking. */
+  bookingVoyage: readonly PartyMember[];
+  crewAppreciation: { error: unknown };
+  cruiseBookings: readonly CruiseBooking[];
+  digitalKeycard: DigitalKeycard | null;
+  futureCruiseCreditDeposit: CruiseCredits;
+  hasConnectedToShip: boolean;
+  invoice: Invoice | null;
+  itinerary: readonly ItineraryDay[];
+  /** Where a tap on a notification leads, by the notification's id. */
+  notifications: Readonly<Record<string, string | undefined>>;
+  olci: CheckInData;
+  offers: readonly OfferDetails[];
+  /** Newest first. */
+  ordering: readonly ServiceOrder[];
+  ownid: PasskeyEnrollment;
+  schedule: Schedule;
+  securityPhotos: { photos: readonly SecurityPhoto[]; error: unknown };
+  /** Addresses of the post-cruise surveys, by booking number. */
+  surveys: Readonly<Record<string, string>>;
+  tickets: readonly ReservationTicket[];
+  user: UserSession;
+}

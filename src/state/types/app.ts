@@ -1,0 +1,116 @@
+import type { NetworkState } from '~/core/constants/states';
+import type {
+  ContentFile,
+  ContentLayout,
+  ContentPage,
+  DressCodeDay,
+  FaqGroup,
+  GuidedFeaturesState,
+  HomeLayout,
+  HomeTile,
+  LifeOnboardRecord,
+  VenueHours,
+} from './content';
+import type { DiningState, Lounge, Wine } from './dining';
+import type { EventActivityStatus } from './events';
+import type { FeatureFlagDefinition, FeatureFlagValues } from './flags';
+import type { GuestActions, HomepageState } from './home';
+import type { InboxState, PrebookingNotice } from './inbox';
+import type { ModalsState } from './modals';
+import type { OrderingState } from './ordering';
+import type { PartyMember } from './party';
+import type { ShorexState } from './shorex';
+
+/** The guest's way to the offer of a credit card. */
+export interface CardOfferState {
+  /** `offer` is a department's key. */
+  reroute: { redirect: boolean; offer: string | null };
+  /** `redirectStatus` becomes the address to go to. */
+  application: { error: boolean; redirectStatus: boolean | string; fetchedContact: boolean };
+}
+
+export interface ItineraryScreenState {
+  /** Index of the open tab in `options`. */
+  activeToggle: number;
+  isDefaultView: boolean;
+  /** An ISO date. */
+  selectedDate?: string;
+  options: readonly string[];
+}
+
+export interface SecurityQuestion {
+  code: string;
+  description: string;
+}
+
+export interface SecretQuestion {
+  question: string;
+  questionId: string | number;
+}
+
+/** What the payment gateway needs to open a session. */
+export interface GatewayInfo {
+  gatewayApiVersion?: string;
+  gatewayMID?: string;
+  sessionId?: string;
+}
+
+/** The app's own working state: what screens show, what runs, and what the content server laid out. */
+export interface AppState {
+  accountPath: string | number;
+  atYourServiceConfig: ContentLayout;
+  barclays: CardOfferState;
+  dailyPlanner: { idToRemove: string | number | null };
+  deckplans: { currentDeck: number };
+  dining: DiningState;
+  diningAndDrinks: ContentLayout;
+  /** By ISO date. */
+  dresscode: Readonly<Record<string, DressCodeDay>>;
+  errors: { mainContentError: boolean };
+  eventActivities: { filterType: string; status: Readonly<Record<string, EventActivityStatus>> };
+  faq: readonly FaqGroup[];
+  fcm: { topics: Readonly<Record<string, string>> };
+  featureFlags: FeatureFlagValues;
+  feedback: { success?: boolean };
+  flagFilePath: string;
+  forgotPassword: {
+    currentQuestion: number;
+    email: string;
+    userSecurityQuestions: readonly SecurityQuestion[];
+  };
+  guestActionConfig: { guestAction: GuestActions };
+  guidedFeatures: GuidedFeaturesState;
+  homepage: HomepageState;
+  /** By cruise phase. */
+  homepageConfig: Readonly<Record<string, HomeLayout>>;
+  homeTiles: readonly HomeTile[];
+  /** Documents by name. */
+  iaato: Readonly<Record<string, ContentFile>>;
+  itinerary: ItineraryScreenState;
+  inbox: InboxState;
+  lastVersion: string | null;
+  lifeOnboard: readonly LifeOnboardRecord[];
+  lounges: Readonly<Record<string, Lounge>>;
+  missingBookings: { results: readonly PartyMember[] | null };
+  modals: ModalsState;
+  /** Null until the network has been probed for the first time. */
+  network: NetworkState | null;
+  olci: { selectedGuest: number };
+  openingHours: readonly VenueHours[];
+  ordering: OrderingState;
+  pageCollection: Readonly<Record<string, ContentPage>>;
+  pageTitle: string;
+  prebookingnotifications: { notifications: readonly PrebookingNotice[] };
+  /** What a pull on the page refreshes, by screen. */
+  pullRefresh: Readonly<Record<string, () => void>>;
+  purchasing: { info: GatewayInfo };
+  rating: { promptDates: readonly string[]; userRated: boolean };
+  rawFeatureFlags: readonly FeatureFlagDefinition[];
+  registration: { secretQuestions: readonly SecretQuestion[]; fidelioId?: string | null };
+  /** The row that each list is to scroll to. */
+  scrollToIndex: Readonly<Record<string, number>>;
+  shorex: ShorexState;
+  /** Names of requests in flight; a name may stand here more than once. */
+  waiting: readonly string[];
+  winelist: readonly Wine[];
+}

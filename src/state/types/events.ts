@@ -1,0 +1,49 @@
+import type { DateTime } from 'luxon';
+
+/** An event of the ship's programme. Its times are ISO texts in the store and date-times in the selectors. */
+export interface ShipEvent<Moment = string> {
+  id?: string;
+  title?: string;
+  description?: string;
+  location?: string;
+  deck?: string;
+  type?: string;
+  url?: string;
+  /** Minutes. */
+  duration?: number;
+  startTime?: Moment;
+  endTime?: Moment;
+  /** False once the ship has cancelled the event. */
+  active?: boolean;
+  noEnd?: boolean;
+  cost?: number;
+  extraCost?: boolean;
+  inhouseCode?: string;
+  originType?: string;
+}
+
+export type DatedShipEvent = ShipEvent<DateTime>;
+
+/** An event that is sold by the ticketed dining system, marked by `originType` "XDINING". */
+export interface TicketedDiningEvent {
+  originType: string;
+  eventId?: string;
+  eventName?: string;
+  venueName?: string;
+  allowReservation?: boolean;
+  description?: string;
+  /** "yyyyMMddHHmmss". */
+  startDateTime?: string;
+  endDateTime?: string;
+  inventory?: readonly { status?: string }[];
+}
+
+/** How far a tap on an activity's add or remove button has come. */
+export interface EventActivityStatus {
+  isLoading?: boolean;
+  status?: 'DEFAULT' | 'OPTIONS' | 'PENDING';
+  eventAction?: 'ADD' | 'REMOVE';
+  isSuccess?: boolean;
+  isError?: boolean;
+  error?: unknown;
+}

@@ -1,0 +1,39 @@
+export interface InboxMessage {
+  id: string;
+  type?: string;
+  title?: string;
+  body?: string;
+  read?: boolean;
+  /** ISO date-times in UTC. */
+  created?: string;
+  modified?: string;
+  /** ISO date-times on the ship's clock. */
+  deliverTime?: string;
+  sentShipDateTime?: string;
+  /** A route; survey reminders carry their link with its text. */
+  link?: string | { url?: string; text?: string };
+  /** JSON text. */
+  attachment?: string;
+  shorex?: boolean;
+}
+
+export interface InboxState {
+  messages: Readonly<Record<string, InboxMessage>>;
+  /** When the guest last closed the banner about switched-off notifications, in milliseconds. */
+  notificationsDisableTime: number;
+}
+
+/** A notice that editors schedule around a voyage. */
+export interface PrebookingNotice {
+  id: string;
+  data: {
+    /** "DATE", "EMBARKATION" or "DISEMBARKATION". */
+    from?: string;
+    date?: string;
+    days?: number;
+    time?: string;
+    title?: string;
+    message?: string;
+    link?: string;
+  };
+}

@@ -1,0 +1,136 @@
+import type { DateTime } from 'luxon';
+import type { Message } from '~/messages/types';
+
+/** A ready text, or an entry that is formatted when it is shown. */
+export type UiText = string | Message;
+
+/**
+ * One departure of a tour. `idTourDprt` is the block id when the departure has one. Its date and time are texts
+ * in the store and date-times in the selectors.
+ */
+export interface ShorexDeparture<Moment = string> {
+  idTourDprt: number;
+  idBlockMgmt?: number;
+  dateDprt: Moment;
+  timeDprt?: Moment;
+  nbrTour?: string;
+  countForSale?: number;
+  adultPrice?: number;
+  childPrice?: number;
+  adultPromoPrice?: number;
+  childPromoPrice?: number;
+  adultPromoPriceAvailable?: boolean;
+  childPromoPriceAvailable?: boolean;
+  adultPriceAppliedPromoCode?: string;
+  childPriceAppliedPromoCode?: string;
+  maxPaxAllowed?: number;
+  minPaxNeeded?: number;
+  /** Hours. */
+  nbrDuration?: number;
+  paxWaitlisted?: number;
+  surchargeWeightLimit?: number;
+  weightSurchargeAmount?: string;
+  weightSurchargeType?: string;
+  meetingPoint?: string;
+  militaryHour?: string;
+  atYourLeisure?: boolean;
+  okToBook?: boolean;
+  uiTextTime?: UiText;
+}
+
+/** What the lists of a tour's departures need to know of each. */
+export type ShorexDepartureSummary = Pick<
+  ShorexDeparture,
+  | 'dateDprt'
+  | 'idTourDprt'
+  | 'okToBook'
+  | 'timeDprt'
+  | 'atYourLeisure'
+  | 'uiTextTime'
+  | 'paxWaitlisted'
+  | 'countForSale'
+>;
+
+export interface ShorexPricingImpactors {
+  eligibleForDiscount?: boolean;
+  priceIsPerEquipment?: boolean;
+  priceIsWeightDependent?: boolean;
+  surchargeWeightLimit?: number;
+  surchargeAmount?: number;
+  unescoCode?: number;
+  unescoDonationAmount?: number;
+  unescoName?: string;
+}
+
+/** A tour as one of its departures shows it. */
+export interface Shorex<Moment = string> {
+  nbrTour: string;
+  nameExcursion?: string;
+  /** HTML. */
+  description?: string;
+  codeActivityLevel?: string;
+  codeDeptAcct?: string;
+  maxWeightAllowed?: number;
+  limitedAvailability?: boolean;
+  multiPaxUse?: boolean;
+  pricingImpactors?: ShorexPricingImpactors;
+  sellingPoints: readonly string[];
+  departure: ShorexDeparture<Moment>;
+  excursionDepartures: readonly ShorexDepartureSummary[];
+  /** Which actions a screen offers. */
+  context: { purchase?: boolean; details?: boolean; remove?: boolean };
+}
+
+export type DatedShorex = Shorex<DateTime>;
+
+/** Tours by ISO date and departure id. */
+export type ShorexByDate<Moment = string> = Readonly<
+  Record<string, Readonly<Record<string, Shorex<Moment>>>>
+>;
+
+/** An excursion booking that is under way or has just been made. */
+export interface PendingShorexReservation {
+  departureID?: string | number;
+  departureTime?: UiText;
+  guestNames?: readonly string[];
+  meetingPoint?: string;
+  selectedGuests?: readonly unknown[];
+  surchargeAmount?: number;
+  totalPrice?: number;
+  pending?: boolean;
+  success?: boolean;
+}
+
+/** The guest's ticket for a booked departure. */
+export interface ShorexTicket {
+  idTourDprt?: string | number;
+  tourName?: string;
+  portName?: string;
+  /** An ISO date. */
+  departDate?: string;
+  /** "yyyyMMdd". */
+  departDateString?: string;
+  /** "HHmm", or a note. */
+  departTimeString?: string;
+  meetingTimeString?: string;
+  meetingPoint?: string;
+  /** Hours. */
+  duration?: number;
+  shipName?: string;
+  notes?: string;
+  countGuests?: number;
+  guests?: readonly { firstName?: string; lastName?: string; cabin?: string; resBoardCC?: string }[];
+}
+
+export interface ShorexState {
+  /** Content paths: general pictures, and one for each tour number. */
+  images: { fallbacks: readonly string[]; sources: Readonly<Record<string, string>> };
+  reservations: {
+    errors: readonly Message[];
+    pendingReservation: PendingShorexReservation | null;
+    refreshError?: boolean;
+  };
+  /** Index of the chosen day among the days from today on. */
+  selectedIndex: number;
+  shorexTicket: readonly ShorexTicket[];
+}

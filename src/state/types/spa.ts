@@ -1,0 +1,47 @@
+export interface SpaTreatment {
+  id: string;
+  name: string;
+  /** HTML. */
+  description: readonly string[];
+  price?: string;
+  duration?: string;
+  howToBook?: string | null;
+  treatmentImageUrl?: string | null;
+  treatmentImageAltText?: string | null;
+  shipCodeSF?: string;
+  contractTerms?: string;
+}
+
+export interface SpaService {
+  title: string;
+  serviceGroup: string;
+  sortOrder?: number;
+  serviceImageUrl?: string | null;
+  serviceImageAltText?: string | null;
+  treatments: readonly SpaTreatment[];
+}
+
+export interface SpaTimeSlot {
+  /** Hours and minutes without a leading zero: 930 is half past nine. */
+  startTime: number | string;
+  price?: number | string;
+  bestPrice?: boolean;
+  resHoldId?: string | number;
+  /** Minutes. */
+  guestDuration?: number;
+}
+
+export interface SpaAvailability {
+  date?: string;
+  timeSlots?: readonly SpaTimeSlot[];
+}
+
+export interface SpaState {
+  services: readonly SpaService[];
+  /** The slots of the treatment that is being booked, by ISO date. */
+  selectedAvailability: Readonly<Record<string, SpaAvailability>>;
+  isBookable?: boolean;
+  headerImageUrl?: string;
+  headerImageAltText?: string;
+  headerDescription?: string;
+}
