@@ -11,7 +11,8 @@ export type FleetCode = 'QEL' | 'VOQ' | 'JEX';
 
 export const settings: Settings = __SETTINGS__;
 
-export const FLEET_CODE = settings.FLEET_CODE as FleetCode;
+/** Read in one go, so that the bundler sees a constant and leaves the other fleets' texts out. */
+export const FLEET_CODE = __SETTINGS__.FLEET_CODE as FleetCode;
 
 /** The value of this build's fleet. */
 export const byFleetCode = <T>(values: Record<FleetCode, T>): T => values[FLEET_CODE];

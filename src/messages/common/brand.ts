@@ -1,0 +1,16 @@
+export const brand = {
+  brand: 'CRUISE BRAND NAME',
+  appName: 'APP NAME',
+  logoAltText: 'CRUISE LOGO ALT TEXT',
+  privacyPolicyURL: 'Privacy policy u r l',
+  userID: 'LOYALTY NUMBER',
+  newVersion: 'New Version Available',
+  updateApp: 'There are new features available. Please update to use this App.',
+  updateNow: 'Update Now',
+  loyaltyLevel: 'LOYALTY LEVEL',
+  keycardLoyaltyLevel: 'loyalty level - {level}',
+  smartBannerAuthor: 'Qelmara Group',
+  smartBannerButtonText: 'View',
+  smartBannerStorePrice: 'Free',
+  smartBannerStoreText: 'Try our new mobile experience!',
+};

@@ -1,0 +1,33 @@
+export const connection = {
+  disconnected: 'Disconnected',
+  noConnection: 'No Connection',
+  connectToShipWifi: 'Connect to Ship Wi-Fi',
+  connectedToShipWifi: 'Connected to Ship Wi-Fi',
+  connectedToCloud: 'Connected to Network',
+  connectToInternet: 'Connect to Internet',
+  connectToWiFi: 'Connect to Wi-Fi',
+  wifiModalHeader: 'Connect to Wi-Fi',
+  wifiModalDescription:
+    'When traveling on a cruise there are 3 options to use Wi-Fi while onshore or at sea.',
+  wifiModalConnectToShipWiFi: 'Connect to Ship Wi-Fi:',
+  wifiModalTurnOnAirplaneShipWiFi: 'Turn on Airplane mode in your device settings',
+  wifiModalTurnOnYourDeviceShipWiFi: 'Turn on your device Wi-Fi and select the ship network. {learnHow}',
+  wifiModalLearnHowShipWiFi: 'Learn How.',
+  wifiModalConnectToWiFiAtAPort: 'Connect to Wi-Fi at a port:',
+  wifiModalTurnOffAirplaneWiFiAtAPort: 'Turn off Airplane mode in your device settings',
+  wifiModalTurnOnYourDeviceWiFiAtAPort: 'Turn on your device Wi-Fi and select any public network',
+  wifiModalUseCellularData: 'Use Cellular Data:',
+  wifiModalTurnOffAirplaneCellularData:
+    'Turn off Airplane mode in your device settings and ensure your cellular data is turned on',
+  wifiModalRoamingChargesCellularData: 'Roaming charges may apply while traveling internationally or at sea',
+  wifiConnectionPreface: 'Wifi connection preface',
+  wifiConnectionHeaderA:
+    'Connecting to {wifiConnectionHeaderB} allows access to chat, your onboard statement, and more.',
+  wifiConnectionHeaderB: 'free ship Wi-Fi',
+  wifiInstructions: 'Wi-Fi Instructions',
+  wifiConnectionStep1: 'Put your device on airplane mode',
+  wifiConnectionStep2: 'Turn Wi-Fi on and connect to the {wifiName} network',
+  wifiName: '"{shipName}-Guest"',
+  wifiConnectionStep3a: "{wifiConnectionStep3b} all of the app's features",
+  wifiConnectionStep3b: 'Wifi connection step3b',
+};

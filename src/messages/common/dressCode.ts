@@ -1,0 +1,33 @@
+export const dressCode = {
+  dressCodeTitle: 'Dress code title',
+  dressCodeText: 'In the evening (after 6pm) there are two different dress codes:',
+  dressCodeCasual: 'Smart Casual',
+  dressCodeCasualText:
+    "Shorts, pool/beachwear, distressed jeans and men's tank tops are best left to the daytime and are not permitted in fine dining restaurants and the Dining Room.",
+  dressCodeFormal: 'Gala Attire',
+  dressCodeFormalText:
+    'For gentlemen, collared shirts and slacks are required in all fine dining restaurants and the Dining Room. For ladies, dresses, skirts, and slacks are all acceptable.',
+  dressCodeTonight: "Tonight's Dress: {dressCode}",
+  dressCodeCocktailNight: 'Cocktail Night',
+  dressCodeCocktailNightText: 'Dress code cocktail night text',
+  dressCodeBackToSchoolParty: 'Back to School Party',
+  dressCodeBackToSchoolPartyText: 'Dress code back to school party text',
+  dressCodeNivaro: 'Nivaro, The Jexley White Party',
+  dressCodeNivaroText: 'Dress code nivaro text',
+  dressCodeZeldraParty: 'Jexley Cruises Zeldra Party',
+  dressCodeZeldraPartyText: 'Dress code zeldra party text',
+  dressCodeThemeNight: 'Theme Night',
+  dressCodeThemeNightText: 'Dress code theme night text',
+  viewDressCodeDetails: 'View dress code details',
+  dressCodeV2Title: 'Dress Code',
+  dressCodeV2Description:
+    'Shipboard dress is casual during the day. Shorts and T-shirts are acceptable even in the dining room. At dinner, dress codes will vary daily.',
+  dressCodeV2Disclaimer:
+    'Most 7-night cruises will have two formal nights, and longer cruises will have additional formal nights.',
+  dressCodeV2CasualTitle: 'casual',
+  dressCodeV2CasualDescription:
+    'Skirts/dresses, slacks and blouses for ladies; Slacks and collared shirts for men.',
+  dressCodeV2DressyTitle: 'dressy',
+  dressCodeV2DressyDescription:
+    'Evening gowns and cocktail dresses for women; tuxedos, dinner jackets or dark suits with a tie for men.',
+};

@@ -1,0 +1,16 @@
+export const wallet = {
+  myWallet: 'My Wallet',
+  passes: '{number} {number, plural, one {Pass} other {Passes}}',
+  tickets: '{number} {number, plural, one {Ticket} other {Tickets}}',
+  dotPdf: '.PDF',
+  dotDocx: '.DOCX',
+  guidePageTitle: 'Loading Guide',
+  guidePageBody: 'Pull down to refresh, or reload the page to try again.',
+  trekora: 'trekora',
+  iaato: 'International Association of Antarctica Tour Operators',
+  regularatoryDocs: 'Regulatory Documents',
+  downloadAppGoogle: 'Download the {appName} app: Get it on Google Play',
+  downloadAppApple: 'Download the {appName} app on the App Store',
+  loadingContent: 'Loading page content.',
+  unableToLoadContent: "Sorry, we're unable to load this content at the moment, please try again later.",
+};

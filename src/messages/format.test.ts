@@ -1,0 +1,53 @@
+import { createElement } from 'react';
+import { renderToStaticMarkup } from 'react-dom/server';
+import { describe, expect, it } from 'vitest';
+import { createIntl, formatContent, formatMessage } from './format';
+
+const message = (defaultMessage: string) => ({ id: 'test.text', defaultMessage });
+
+describe('formatMessage', () => {
+  it.each([
+    [
+      "We don't {name}, {name}'s way: 5 < 6 & <b>'bold'</b>",
+      { name: 'Ann' },
+      "We don't Ann, Ann's way: 5 < 6 & <b>'bold'</b>",
+    ],
+    ['{ count } of {total}', { count: 1200, total: '1,300' }, '1200 of 1,300'],
+    ['Hello{name}!', {}, 'Hello!'],
+  ])('shows %j', (text, values, shown) => {
+    expect(formatMessage(message(text), values)).toBe(shown);
+  });
+
+  it('takes the option whose word or number is the value before the plural', () => {
+    const spaces = message(
+      '{count, plural, =0 {Sold out} =limited {Limited capacity} one {1 space left} other {{count} spaces left}}',
+    );
+    const shown = [0, 'limited', 1, 4].map(count => formatMessage(spaces, { count }));
+    expect(shown).toEqual(['Sold out', 'Limited capacity', '1 space left', '4 spaces left']);
+  });
+
+  it('gives the empty text for a message that the fleet lacks', () => {
+    expect(formatMessage(undefined, { name: 'Ann' })).toBe('');
+  });
+});
+
+it('prefers the text that its table lists under the id, and keeps quiet about other ids', () => {
+  const table = { 'test.text': { id: 'test.text', defaultMessage: 'Ahoy {name}' } };
+  expect(createIntl({ messages: table }).formatMessage(message('Hello {name}'), { name: 'Ann' })).toBe(
+    'Ahoy Ann',
+  );
+  expect(createIntl({ messages: {} }).formatMessage(message('Hello {name}'), { name: 'Ann' })).toBe(
+    'Hello Ann',
+  );
+});
+
+it('places elements in the text without an element around them', () => {
+  const content = formatContent(
+    message('There {count, plural, one {is {link} guest} other {are {link} guests}}.'),
+    {
+      count: 2,
+      link: createElement('b', null, '2'),
+    },
+  );
+  expect(renderToStaticMarkup(content)).toBe('There are <b>2</b> guests.');
+});
