@@ -1,0 +1,49 @@
+import createCache, { type StylisPlugin } from '@emotion/cache';
+import { CacheProvider } from '@emotion/react';
+import { createTheme, ThemeProvider, useTheme } from '@mui/material/styles';
+import { type ReactNode, useMemo } from 'react';
+import { prefixer } from 'stylis';
+import { FLEET_CODE, type FleetCode } from '~/settings';
+import { resolveFleetChoices } from './fleetChoice';
+import './fonts.css';
+
+declare module '@mui/material/styles' {
+  interface Theme {
+    mode: FleetCode;
+  }
+  interface ThemeOptions {
+    mode?: FleetCode;
+  }
+}
+
+const fleetChoices =
+  (fleet: FleetCode): StylisPlugin =>
+  element => {
+    if (element.type === 'decl') element.value = resolveFleetChoices(element.value, fleet) ?? '';
+  };
+
+interface ThemeRootProps {
+  /** The fleet whose look is shown. */
+  mode?: FleetCode;
+  children: ReactNode;
+}
+
+/** Wraps the whole screen tree, once. */
+export function ThemeRoot({ mode = FLEET_CODE, children }: ThemeRootProps) {
+  const cache = useMemo(
+    () => createCache({ key: mode.toLowerCase(), stylisPlugins: [fleetChoices(mode), prefixer] }),
+    [mode],
+  );
+  const kitTheme = useMemo(
+    () => createTheme({ mode, typography: { fontFamily: 'inherit, sans-serif, system-ui' } }),
+    [mode],
+  );
+  return (
+    <CacheProvider value={cache}>
+      <ThemeProvider theme={kitTheme}>{children}</ThemeProvider>
+    </CacheProvider>
+  );
+}
+
+/** For the few widgets that show something else in another fleet; colours and sizes need no such test. */
+export const useThemeMode = () => useTheme().mode;
