@@ -25,3 +25,6 @@ export function defineAction<Type extends string>(
     match: (action: unknown) => (action as { type?: unknown } | null)?.type === type,
   });
 }
+
+/** The fields of an action that reports a failure. */
+export const withError = (error: unknown) => ({ error });

@@ -1,0 +1,68 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ContactInfo, CruiseCredits, Statement } from '~/state/types/account';
+import { defineAction, withError } from './define';
+import type { UserRecord } from './session';
+import { ACTION_TYPES } from './types';
+
+export const refreshUserData = createAction('account/user/refreshUserData');
+export const updateUserData = defineAction(ACTION_TYPES.UPDATE_USER_DATA, (user: UserRecord) => ({ user }));
+export const syncUserDataAction = createAction<{ force?: boolean } | undefined>('account/user/syncUserData');
+export const syncUserDataSuccess = createAction<UserRecord>('account/user/syncUserDataSuccess');
+export const syncUserDataFailure = createAction(
+  'account/user/syncUserDataFailure',
+  ({ error }: { error: unknown }) => ({ payload: error, error: true }),
+);
+
+/** Asks the ship for the guest's identity there. */
+export const checkForFidelioData = defineAction(ACTION_TYPES.CHECK_FOR_FIDELIO_DATA);
+
+export const updateAccountPath = defineAction(ACTION_TYPES.UPDATE_ACCOUNT_PATH, (path: string | number) => ({
+  path,
+}));
+
+export const refreshContactInfo = defineAction(ACTION_TYPES.REFRESH_CONTACT_INFO);
+export const getContactInfoSuccess = defineAction(
+  ACTION_TYPES.GET_CONTACT_INFO_SUCCESS,
+  (contactInfo: ContactInfo) => ({ contactInfo }),
+);
+/** `logout` asks to sign the guest out once the new e-mail address is saved. */
+export const editContactInfo = createAction(
+  'editContactInfo',
+  (values: Record<string, unknown>, options: { logout?: boolean } = {}) => ({
+    payload: values,
+    meta: { logout: options.logout },
+  }),
+);
+export const editContactInfoSuccess = defineAction(
+  ACTION_TYPES.EDIT_CONTACT_INFO_SUCCESS,
+  (contactInfo: ContactInfo) => ({ contactInfo }),
+);
+export const editEmergencyContactInfo = defineAction(
+  ACTION_TYPES.EDIT_EMERGENCY_CONTACT_INFO,
+  (newContactInfo: Record<string, unknown>) => ({ newContactInfo }),
+);
+
+/** Whether the cruise account on the web site is linked. */
+export const verifyMyCruiseConnectionAction = defineAction(ACTION_TYPES.VERIFY_MY_CRUISE_CONNECTION);
+export const startMyCruiseConnectionPolling = defineAction(ACTION_TYPES.START_MYCRUISE_CONNECTION_POLLING);
+export const stopMyCruiseConnectionPolling = defineAction(ACTION_TYPES.STOP_MYCRUISE_CONNECTION_POLLING);
+export const myCruiseConnected = defineAction(ACTION_TYPES.MY_CRUISE_CONNECTED, (connected: boolean) => ({
+  connected,
+}));
+
+export const loadInvoice = createAction<{ force?: boolean } | undefined>('account/loadInvoice');
+export const loadPastInvoice = createAction(
+  'account/loadPastInvoice',
+  (bookingId: string, corvelId: string, force = true) => ({ payload: { bookingId, corvelId, force } }),
+);
+export const updateInvoice = defineAction(ACTION_TYPES.UPDATE_INVOICE, (statement: Statement) => ({
+  statement,
+}));
+export const clearInvoice = defineAction(ACTION_TYPES.CLEAR_INVOICE);
+export const statementError = defineAction(ACTION_TYPES.STATEMENT_ERROR, withError);
+
+/** Future cruise credits and deposits. */
+export const fetchFcc = defineAction(ACTION_TYPES.FETCH_FCC);
+export const fetchFccSuccess = defineAction(ACTION_TYPES.FETCH_FCC_SUCCESS, (result: CruiseCredits) => ({
+  result,
+}));

@@ -1,0 +1,75 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { BoardingPass } from '~/state/types/booking';
+import type { ItineraryDay } from '~/state/types/itinerary';
+import type { PartyMember } from '~/state/types/party';
+import { defineAction, withError } from './define';
+import type { UserRecord } from './session';
+import { ACTION_TYPES } from './types';
+
+/** What the guest enters to find a booking: its number and a birth date. */
+export interface BookingSearch {
+  bookingID: string;
+  day: string;
+  form: string;
+  month: string;
+  year: string;
+}
+
+export const findMissingBookingAction = defineAction(
+  ACTION_TYPES.FIND_MISSING_BOOKING,
+  ({ bookingID, day, form, month, year }: BookingSearch) => ({ bookingID, day, form, month, year }),
+);
+export const updateMissingBookingResults = defineAction(
+  ACTION_TYPES.UPDATE_MISSING_BOOKING_RESULTS,
+  (results: readonly PartyMember[]) => ({ results }),
+);
+export const connectMissingBookingAction = defineAction(
+  ACTION_TYPES.CONNECT_MISSING_BOOKING,
+  (user: PartyMember) => ({ user }),
+);
+export const linkBookingSuccess = defineAction(ACTION_TYPES.LINK_BOOKING_SUCCESS, (response: UserRecord) => ({
+  response,
+}));
+export const linkBookingFailure = defineAction(ACTION_TYPES.LINK_BOOKING_FAILURE, withError);
+
+export const getBoardingPassAction = defineAction(
+  ACTION_TYPES.GET_BOARDING_PASS,
+  (bookingID: string, countryCode?: string) => ({ bookingID, countryCode }),
+);
+export const getBoardingPassSuccess = defineAction(
+  ACTION_TYPES.GET_BOARDING_PASS_SUCCESS,
+  (boardingPass: BoardingPass) => ({ boardingPass }),
+);
+export const getBoardingPassFailure = defineAction(ACTION_TYPES.GET_BOARDING_PASS_FAILURE, withError);
+
+export const getSurveyUrlAction = defineAction(
+  ACTION_TYPES.GET_SURVEY_URL,
+  (corvelId: string, voyageId: string, bookingId: string) => ({ corvelId, voyageId, bookingId }),
+);
+export const getSurveyUrlSuccess = defineAction(
+  ACTION_TYPES.GET_SURVEY_URL_SUCCESS,
+  (surveyUrl: string | null | undefined, bookingId: string) => ({ surveyUrl, bookingId }),
+);
+
+/** The party that travels with the guest on the current voyage. */
+export const getParty = createAction('account/user/getParty');
+export const getPartySuccess = defineAction(
+  ACTION_TYPES.GET_PARTY_SUCCESS,
+  (party: readonly PartyMember[], principal?: string) => ({ party, principal }),
+);
+export const getPartyFail = defineAction(ACTION_TYPES.GET_PARTY_FAIL, withError);
+
+/** The party of the next booking. */
+export const getPrecruisePartyAction = createAction('account/user/getPrecruiseParty');
+export const getPrecruisePartySuccess = createAction<readonly PartyMember[]>(
+  'account/user/getPrecruisePartySuccess',
+);
+export const getPrecruisePartyFailure = createAction<unknown>('account/user/getPrecruisePartyFailure');
+
+/** The guest's itinerary, aboard and before sailing. */
+export const getPreCruiseItineraryAction = defineAction(ACTION_TYPES.GET_PRE_CRUISE_ITINERARY);
+export const getUserItinerarySuccess = defineAction(
+  ACTION_TYPES.GET_USER_ITINERARY_SUCCESS,
+  (itinerary: readonly ItineraryDay[]) => ({ itinerary }),
+);
+export const getUserItineraryFailure = defineAction(ACTION_TYPES.GET_USER_ITINERARY_FAILURE, withError);

@@ -1,0 +1,18 @@
+import type { ContentRecord } from '~/state/types/content';
+import { defineAction } from './define';
+import { ACTION_TYPES } from './types';
+
+const withDate = (date: string) => ({ date });
+
+/** The first two ask for what a screen needs, the fetch actions ask the content server for it. */
+export const updateDresscodeByDateAction = defineAction(ACTION_TYPES.UPDATE_DRESSCODE_BY_DATE, withDate);
+export const updateDresscodeByDateRangeAction = defineAction(ACTION_TYPES.UPDATE_DRESSCODE_BY_DATERANGE);
+export const fetchDresscodeByDateAction = defineAction(ACTION_TYPES.FETCH_DRESSCODE_BY_DATE, withDate);
+export const fetchDresscodeByDateRangeAction = defineAction(
+  ACTION_TYPES.FETCH_DRESSCODE_BY_DATERANGE,
+  (start: string, end: string) => ({ start, end }),
+);
+export const fetchDresscodeSuccess = defineAction(
+  ACTION_TYPES.FETCH_DRESSCODE_SUCCESS,
+  (dresscode: readonly ContentRecord[]) => ({ dresscode }),
+);

@@ -1,0 +1,17 @@
+import { type Action, createAsyncThunk, type Dispatch } from '@reduxjs/toolkit';
+import { change } from 'redux-form';
+import type { FormName } from '../constants/forms';
+
+interface FieldChanges {
+  form: FormName;
+  /** New values by field name; a dot leads into a section of the form. */
+  fields?: Readonly<Record<string, unknown>>;
+}
+
+/** Changes several fields at once; callers may wait for it. */
+export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<Action> }>()(
+  'form/changeFields',
+  ({ form, fields = {} }: FieldChanges, { dispatch }) => {
+    for (const [name, value] of Object.entries(fields)) dispatch(change(form, name, value));
+  },
+);

@@ -1,0 +1,49 @@
+import { createAction, createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit';
+import type { DateTime } from 'luxon';
+import type { CrewAppreciationSelection } from '~/state/types/modals';
+
+/** Dialogs that are opened far from the screen that shows them. */
+const setModalState = <Modal extends string>(modal: Modal) =>
+  createAction<boolean, `${Modal}/setModalState`>(`${modal}/setModalState`);
+
+export const barclaysModalActions = { setModalState: setModalState('barclays') };
+export const wifiModalActions = { setModalState: setModalState('modalWiFi') };
+export const venueHoursModalActions = { setModalState: setModalState('venueHours') };
+export const homePortInfoModalActions = { setModalState: setModalState('homePortInfo') };
+export const itineraryPortInfoModalActions = { setModalState: setModalState('itineraryPortInfo') };
+
+export const drawerModalActions = {
+  setModalState: setModalState('drawerModal'),
+  /** Dispatches the actions in their order, each after the one before has finished. */
+  resolveDrawerModal: createAsyncThunk(
+    'drawerModal/resolve',
+    async ({ actions = [] }: { actions?: readonly UnknownAction[] }, { dispatch }) => {
+      for (const action of actions) await dispatch(action);
+    },
+  ),
+};
+
+export const appUpdateActions = {
+  /** An update was found at that moment. */
+  promptAppUpdate: createAction<DateTime>('appUpdate/promptAppUpdate'),
+  hideAlert: createAction('appUpdate/hideAlert'),
+};
+
+export const crewAppreciationModalActions = {
+  setModalState: setModalState('crewAppreciation'),
+  setReminder: createAction<boolean>('crewAppreciation/setReminder'),
+  setReminderData: createAction<CrewAppreciationSelection>('crewAppreciation/setReminderData'),
+  setLastTimeLaunched: createAction<string>('crewAppreciation/setLastTimeLaunched'),
+  reset: createAction('crewAppreciation/reset'),
+  /** Asks the server what the guest has chosen. */
+  getAppreciationSelection: createAction('getAppreciationSelection'),
+};
+
+export const olciModalActions = {
+  setModalState: setModalState('modalOLCI'),
+  /** A check-in form could not be saved. */
+  setModalErrorMessage: createAction<{ error?: { message?: string }; formName?: string }>(
+    'modalOLCI/setModalErrorMessage',
+  ),
+  resetModalState: createAction('modalOLCI/resetModalState'),
+};

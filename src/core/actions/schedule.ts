@@ -1,0 +1,29 @@
+import { createAction } from '@reduxjs/toolkit';
+import { defineAction, withError } from './define';
+import { ACTION_TYPES } from './types';
+
+/** The guest's own bookings. */
+export const startScheduleRefresh = defineAction(ACTION_TYPES.START_SCHEDULE_REFRESH);
+/** `delay` in milliseconds replaces the time for which a fresh schedule is not asked for again. */
+export const throttledScheduleRefresh = defineAction(
+  ACTION_TYPES.THROTTLED_SCHEDULE_REFRESH,
+  ({ force, delay }: { force?: boolean; delay?: number } = {}) => ({ delay, force }),
+);
+export const populateUserSchedule = defineAction(
+  ACTION_TYPES.POPULATE_USER_SCHEDULE,
+  (schedule: unknown) => ({ schedule }),
+);
+export const scheduleRefreshFailure = defineAction(ACTION_TYPES.SCHEDULE_REFRESH_FAILURE, withError);
+/** What the guest has bought for the next voyage. */
+export const populatePreCruiseSchedule = createAction<{ userSchedule?: unknown; guests?: unknown }>(
+  'events/populatePreCruiseSchedule',
+);
+
+/** The itinerary screen: its tabs, which of two views comes first, and the day that it shows. */
+export const tapEventMyItinerary = defineAction(ACTION_TYPES.TAP_EVENT_MY_ITINERARY);
+export const setItineraryOptions = createAction<readonly string[]>('UPDATE_APP_ITINERARY');
+export const toggleItinerary = defineAction(ACTION_TYPES.TOGGLE_ITINERARY, (toggleIndex: number) => ({
+  toggleIndex,
+}));
+export const toggleItineraryView = createAction('itinerary/toggleView');
+export const updateSelectedDate = defineAction(ACTION_TYPES.SET_SELECTED_DATE, (date: string) => ({ date }));

@@ -1,0 +1,8 @@
+/** Roles that the server gives to guests, by the way in which they signed in. */
+export const ROLE_KEYCARD_GUEST = 'KEYCARD_GUEST_LOGGED_IN';
+export const ROLE_MOBILE_GUEST = 'MOBILE_GUEST_LOGGED_IN';
+
+/** How far a sign-in reaches: one by keycard opens less than one with a password. */
+export const AUTHENTICATED_FULL = 'AUTHENTICATED_FULL';
+export const AUTHENTICATED_SIMPLE = 'AUTHENTICATED_SIMPLE';
+export const NOT_AUTHENTICATED = false;
