@@ -10,8 +10,12 @@ export interface UserDetails {
   userName?: string;
   firstName?: string;
   lastName?: string;
-  corvelId?: string;
+  title?: string;
+  birthDate?: string;
   countryCode?: string;
+  postalCode?: string;
+  corvelId?: string;
+  loyaltyLevel?: string;
   lastDay?: string;
 }
 

@@ -1,0 +1,16 @@
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { app } from './app';
+import type { RootState } from './types/root';
+
+/** The names of the requests that are in flight. */
+export const appWaiting = (state: RootState) => app(state)?.waiting;
+
+/** Whether one of the named requests is in flight. */
+export const appWaitingV2 = (state: RootState, names: readonly string[] = []) =>
+  appWaiting(state)?.some(name => names.includes(name));
+
+const isWaitingFor = (name: string) => (state: RootState) => appWaiting(state)?.includes(name) ?? false;
+
+export const appWaitingRegistration = isWaitingFor(WAITING_KEYS.REGISTER_USER);
+export const appWaitingResetPassword = isWaitingFor(WAITING_KEYS.RESET_PASSWORD);
+export const loginPending = isWaitingFor(WAITING_KEYS.LOGIN);
