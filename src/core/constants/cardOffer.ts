@@ -1,0 +1,5 @@
+/** A link that holds the fragment leads to the card offer whose id follows it. */
+export const CARD_OFFER_PATHS = {
+  BARCLAYS_FRAGMENT: '/barclays-card/',
+  BARCLAYS_PATHNAME: '/barclays-card',
+} as const;

@@ -1,0 +1,48 @@
+import { mirror } from './mirror';
+
+/** The features that can be switched for a fleet, a ship or a role. */
+export const PRODUCT_FLAGS = mirror(
+  'CHAT',
+  'CREW_APPRECIATION',
+  'CREW_HELMCAST',
+  'CREW_REDIRECT_TO_OLD',
+  'CREW_SHOREX_BOOKING',
+  'CRUISE_MAP',
+  'DAILY_PLANNER',
+  'DINING_PURCHASE',
+  'DINING_PURCHASE_PRECRUISE',
+  'DINING_UI_UPDATE',
+  'EMERGENCY_CONTACT_MY_ACCOUNT',
+  'EVENT_ACTIVITY_FILTER',
+  'EVENT_TICKETING',
+  'FCM_PUSH_NOTIFICATION',
+  'FEEDBACK',
+  'FOOD_DRINK',
+  'FORCED_UPDATE',
+  'HOME_PAGE_V2',
+  'IAATO',
+  'INBOX',
+  'INVOICE_SHOW_NONREFUNDABLE',
+  'MEDALLIA_SHOREX_SURVEY',
+  'ONLINE_CHECKIN',
+  'ORDERING',
+  'ORDER_STATUS',
+  'OSW_SPA_UI',
+  'OWNID',
+  'PAST_STATEMENTS',
+  'PHOTOS',
+  'PROMOTIONS',
+  'SHOREX_72_HOURS',
+  'SHOREX_DISPLAY_DEPARTURE_AVAILABILITY',
+  'SHOREX_DISPLAY_SINGLE_DEPARTURE_TIME',
+  'SMART_BANNER',
+  'SURVEY',
+  'WALLET',
+  'X_DINING',
+);
+
+/** Switches for developers only. */
+export const DEVELOPER_FLAGS = mirror('DEV_TOOLS');
+
+export const FEATURE_FLAGS = { ...PRODUCT_FLAGS, ...DEVELOPER_FLAGS };
+export type FeatureFlag = keyof typeof FEATURE_FLAGS;
