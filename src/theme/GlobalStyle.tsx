@@ -14,6 +14,7 @@ const pageStyles = {
     fontSize: '1.2rem',
     WebkitOverflowScrolling: 'touch',
   },
+  a: { color: theme.textLink },
   'body *:focus': { outline: `${color} ${style} ${width}` },
   '@media (prefers-reduced-motion: reduce)': {
     '*, *::before, *::after': {

@@ -1,0 +1,67 @@
+import type { ComponentType } from 'react';
+import { GlobalStyle } from '~/theme/GlobalStyle';
+import { styled } from '~/theme/styled';
+import { useThemeMode } from '~/theme/ThemeRoot';
+import { theme } from '~/theme/theme';
+import { H2, H3, Link } from '~/widgets/typography/Typography';
+
+export interface GalleryPage {
+  /** The name of the `.gallery.tsx` file. */
+  name: string;
+  /** Its exports: components that show a widget in its states. */
+  specimens: Record<string, ComponentType>;
+}
+
+const Bar = styled('nav')({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: '0.25rem 1rem',
+  padding: '0.75rem 1rem',
+  borderBottom: `1px solid ${theme.dividerColor}`,
+});
+
+const Page = styled('section')({ padding: '0 1rem 2rem', maxWidth: '1200px', margin: '0 auto' });
+
+/** Ends a specimen's fixed elements at its own edges. */
+const Specimen = styled('div')({ transform: 'translate(0)', marginBottom: '1.5rem' });
+
+const spaced = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+
+const FLEETS = ['QEL', 'VOQ', 'JEX'];
+
+export function Gallery({ pages, shown }: { pages: readonly GalleryPage[]; shown: string | null }) {
+  const fleet = useThemeMode();
+  const address = (mode: string, page: string | null) => `?fleet=${mode}${page ? `&page=${page}` : ''}`;
+  return (
+    <>
+      <GlobalStyle />
+      <Bar aria-label="Fleets">
+        {FLEETS.map(mode => (
+          <Link key={mode} href={address(mode, shown)} bold={mode === fleet}>
+            {mode}
+          </Link>
+        ))}
+      </Bar>
+      <Bar aria-label="Pages">
+        {[null, ...pages.map(page => page.name)].map(name => (
+          <Link key={name} href={address(fleet, name)} bold={name === shown}>
+            {name ?? 'All'}
+          </Link>
+        ))}
+      </Bar>
+      {pages
+        .filter(page => !shown || page.name === shown)
+        .map(({ name, specimens }) => (
+          <Page key={name} aria-label={name}>
+            <H2>{spaced(name)}</H2>
+            {Object.entries(specimens).map(([title, Component]) => (
+              <Specimen key={title} id={`${name}-${title}`}>
+                <H3 color="gray">{spaced(title)}</H3>
+                <Component />
+              </Specimen>
+            ))}
+          </Page>
+        ))}
+    </>
+  );
+}

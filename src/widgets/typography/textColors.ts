@@ -1,0 +1,26 @@
+import { theme } from '~/theme/theme';
+
+/** Texts name their colour; `light` is for dark grounds. */
+const textColors = {
+  primary: theme.textColorBody,
+  secondary: theme.textColorHeadingGeneral,
+  tertiary: theme.textColorTertiary,
+  light: theme.textColorLight,
+  link: theme.textLink,
+  gray: theme.textColorGraySecondary,
+  grey: theme.textColorGraySecondary,
+  darkGray: theme.darkGray,
+  white: theme.white,
+  black: theme.black,
+  error: theme.errorColor,
+  disabled: theme.disabledColor,
+  graphite: theme.openingHours.tiles.body.color,
+  inherit: 'inherit',
+  currentColor: 'currentColor',
+};
+
+export type TextColor = keyof typeof textColors;
+
+/** The colour rule of a colour name, none without a name. */
+export const textColorStyle = (name?: TextColor) =>
+  name && { color: textColors[name] ?? theme.textColorBody };
