@@ -1,0 +1,127 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import {
+  catchError,
+  concat,
+  defer,
+  filter,
+  groupBy,
+  map,
+  mergeMap,
+  type Observable,
+  Subject,
+  startWith,
+  switchMap,
+  take,
+  tap,
+  throttle,
+  throwError,
+  timer,
+} from 'rxjs';
+import { resetState, resetStateBookingsUpdate, resetStateKeepAuth } from '../actions/app';
+import { logout, logoutComplete } from '../actions/session';
+import { TIME_CONSTANTS } from '../constants/time';
+import { createRecentPaths } from './recentPaths';
+import type { ActionMatcher, ActionOf, RequestEpicConfig } from './requestEpicConfig';
+import { runRequest } from './runRequest';
+import type { AppAction, AppEpic } from './types';
+import { createWaitingNames } from './waitingNames';
+
+/** After these the store no longer holds what earlier requests brought. */
+const emptiesStore = isAnyOf(resetState, resetStateKeepAuth, resetStateBookingsUpdate, logoutComplete);
+
+const matchesOneOf =
+  <Creator extends ActionMatcher>(creators: readonly Creator[]) =>
+  (action: AppAction): action is ActionOf<Creator> =>
+    creators.some(creator => creator.match(action));
+
+/**
+ * An epic that turns each triggering action into one request. It owns throttling, the waiting list,
+ * cancellation and the error report; a newer request replaces the one that is still running.
+ */
+export const createRequestEpic =
+  <Creator extends ActionMatcher, Reply = unknown>(config: RequestEpicConfig<Creator, Reply>): AppEpic =>
+  (action$, state$, dependencies) => {
+    type Action = ActionOf<Creator>;
+    const { apiPath, options = {} } = config;
+    const { time, leading = true, trailing = false, throttleUrlTime } = options.throttle ?? {};
+
+    const isTrigger = matchesOneOf(config.triggeringActions);
+    const isCancelling = matchesOneOf([
+      ...(config.cancellingActions ?? []),
+      ...(isTrigger(logout()) ? [] : [logout]),
+    ]);
+
+    /** Every action, a moment before the chain below handles it, so that none cancels what it starts. */
+    const seen$ = new Subject<AppAction>();
+    const recentPaths = createRecentPaths(throttleUrlTime);
+    const waitingNames = createWaitingNames();
+
+    const pathOf = (action: Action) =>
+      typeof apiPath === 'string' ? apiPath : apiPath(action, state$.value, dependencies);
+
+    const isWanted = (action: Action) =>
+      options.filter?.(action, state$.value) !== false && !recentPaths.isFresh(action, () => pathOf(action));
+
+    const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
+    /** A sign-out ends the window that is running, together with the action that waits for its end. */
+    const throttled = (trigger$: Observable<Action>) =>
+      seen$.pipe(
+        filter(logoutComplete.match),
+        startWith(null),
+        switchMap(() => trigger$.pipe(throttle(() => timer(throttleMs), { leading, trailing }))),
+      );
+
+    const delayed = (action: Action) =>
+      state$.pipe(
+        filter(state => options.delayWhen?.(action, state, dependencies) !== false),
+        take(1),
+        map(() => action),
+      );
+
+    const newestWins = (trigger$: Observable<Action>) => {
+      let running: string[] = [];
+      return trigger$.pipe(
+        switchMap(action => {
+          const waitingOn = config.waitingIdentifier ?? action.type;
+          const superseded = running;
+          running = [waitingOn];
+          return concat(
+            defer(() => [waitingNames.hold(waitingOn), ...superseded.flatMap(waitingNames.release)]),
+            defer(() => {
+              const path = pathOf(action);
+              return runRequest(config, action, {
+                state$,
+                dependencies,
+                apiPath: path,
+                waitingOn,
+                cancelled$: seen$.pipe(filter(isCancelling)),
+                onReply: () => recentPaths.remember(path),
+              });
+            }),
+            defer(() => {
+              running = [];
+              return waitingNames.release(waitingOn);
+            }),
+          );
+        }),
+      );
+    };
+
+    return action$.pipe(
+      tap(action => {
+        if (emptiesStore(action)) recentPaths.forget();
+        seen$.next(action);
+      }),
+      filter(isTrigger),
+      tap(action => config.onStartEffect?.(action, state$.value, dependencies)),
+      filter(isWanted),
+      groupBy(action => config.key?.(action)),
+      mergeMap(sameKey$ => newestWins(throttled(sameKey$).pipe(mergeMap(delayed)))),
+      catchError(error =>
+        concat(
+          waitingNames.releaseAll(),
+          throwError(() => error),
+        ),
+      ),
+    );
+  };

@@ -1,0 +1,91 @@
+import type { StateObservable } from 'redux-observable';
+import {
+  catchError,
+  concat,
+  defer,
+  filter,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  takeUntil,
+  tap,
+  timeout,
+} from 'rxjs';
+import type { RootState } from '~/state/types/root';
+import { epicError } from '../actions/errors';
+import type { RequestFailure } from '../api/types';
+import { TIME_CONSTANTS } from '../constants/time';
+import { logTelemetry } from '../log';
+import { flattenActions } from './actionList';
+import type { RequestConfig } from './requestEpicConfig';
+import type { AppAction, EpicDependencies } from './types';
+
+export interface RequestContext {
+  state$: StateObservable<RootState>;
+  dependencies: EpicDependencies;
+  apiPath: string;
+  /** Its name on the waiting list, for the error report. */
+  waitingOn: string;
+  /** Emits when the request is to be given up. */
+  cancelled$: Observable<unknown>;
+  onReply(): void;
+}
+
+/** One request, from the actions of its start to those of its end. */
+export const runRequest = <Action extends AppAction, Reply>(
+  config: RequestConfig<Action, Reply>,
+  action: Action,
+  { state$, dependencies, apiPath, waitingOn, cancelled$, onReply }: RequestContext,
+): Observable<AppAction> => {
+  const { name = 'createRequestEpic', type = 'getJson', apiOptions } = config;
+  const controller = new AbortController();
+  const timeoutMs =
+    (typeof apiOptions === 'object' && apiOptions.timeout) || TIME_CONSTANTS.THIRTY_SECONDS_MS;
+  let hasEnded = false;
+  const end = () => {
+    hasEnded = true;
+  };
+
+  const succeed = (reply: Reply) => {
+    onReply();
+    return flattenActions(config.successActionCreator(reply, state$.value, action, dependencies));
+  };
+  const fail = (error: RequestFailure) => [
+    epicError(name, { action, apiPath, apiType: type, error, waitingOn }),
+    ...flattenActions(config.failureActionCreator?.(error, state$.value, action, dependencies)),
+  ];
+  const abort = () => {
+    logTelemetry('Aborting', action, apiPath);
+    controller.abort({ reason: 'Epic was cancelled', action, path: apiPath });
+  };
+
+  const startActions = flattenActions(config.onStartActionCreator?.(action, state$.value, dependencies));
+  const endActions = flattenActions(config.onCompleteActionCreator?.(action, state$.value, dependencies));
+  const reply$ = dependencies[type]<Reply>(apiPath, {
+    ...(typeof apiOptions === 'function' ? apiOptions(action, state$.value, dependencies) : apiOptions),
+    timeout: timeoutMs,
+    controller,
+  });
+
+  return concat(
+    startActions,
+    reply$.pipe(
+      timeout({ first: timeoutMs }),
+      map(succeed),
+      catchError(error => of(fail(error))),
+      tap(end),
+      takeUntil(
+        cancelled$.pipe(
+          filter(() => !hasEnded),
+          tap(end),
+          tap(abort),
+        ),
+      ),
+      mergeMap(emitted => emitted),
+      tap(emitted => config.onCompleteEffect?.(emitted, action, state$.value, dependencies)),
+    ),
+    // A reply that is withheld, because its guest has signed out since, ends nothing.
+    defer(() => (hasEnded ? endActions : [])),
+  );
+};

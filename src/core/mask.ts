@@ -1,0 +1,91 @@
+/**
+ * The one mask for secrets. Whatever is logged or reported goes through `maskSecrets`, whatever is
+ * stored for the next start through `omitSecrets`.
+ */
+const MASK = '***';
+
+const SECRET_NAMES = new Set([
+  'password',
+  'newPassword',
+  'secret',
+  'secretAnswer',
+  'secretAnswer2',
+  'answer',
+  'resetCode',
+  'confirmationResetCode',
+  'ownIdData',
+  'creditCardNumber',
+  'mcToken',
+  'token',
+]);
+
+const isSecretName = (name: string) => SECRET_NAMES.has(name) || /(Token|Password)$/.test(name);
+
+/** Requests that name the session's token as a segment of their path; the words listed are other requests. */
+const TOKEN_IN_PATH =
+  /(\/authentication\/v[\d.]+\/(?:refresh|companyCode\/\w+)\/|\/token\/)(?!(?:keyCard|myCruiseRefresh|ownId|ssoLinkBooking)\b)[^/?#&"\s]+/g;
+const NAMED_VALUE = /([\w-]+)=([^&#"\s]+)/g;
+
+const maskPlainText = (text: string) =>
+  text
+    .replace(TOKEN_IN_PATH, `$1${MASK}`)
+    .replace(NAMED_VALUE, (pair, name: string) => (isSecretName(name) ? `${name}=${MASK}` : pair));
+
+const maskText = (text: string): string => {
+  if (!/^\s*[{[]/.test(text)) return maskPlainText(text);
+  try {
+    return JSON.stringify(maskSecrets(JSON.parse(text)));
+  } catch {
+    return maskPlainText(text);
+  }
+};
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields => {
+  if (typeof value !== 'object' || value === null) return false;
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null;
+};
+
+/** What a guest types arrives in actions that name the form's field beside the text. */
+const typesSecret = ({ meta }: Fields) =>
+  isRecord(meta) && typeof meta.field === 'string' && isSecretName(meta.field.split('.').at(-1) ?? '');
+
+const maskValue = (value: unknown, seen: Map<unknown, unknown>): unknown => {
+  if (typeof value === 'string') return maskText(value);
+  if (seen.has(value)) return seen.get(value);
+  if (Array.isArray(value)) {
+    const copy: unknown[] = [];
+    seen.set(value, copy);
+    for (const item of value) copy.push(maskValue(item, seen));
+    return copy;
+  }
+  const isError = value instanceof Error;
+  if (!isError && !isRecord(value)) return value;
+  const copy = isError ? copyOfError(value) : {};
+  seen.set(value, copy);
+  const fields = value as Fields;
+  const masked = Object.keys(fields).map(name => {
+    const isSecret = isSecretName(name) || (name === 'payload' && typesSecret(fields));
+    return [name, isSecret && fields[name] != null ? MASK : maskValue(fields[name], seen)];
+  });
+  return Object.assign(copy, Object.fromEntries(masked));
+};
+
+const copyOfError = (error: Error) =>
+  Object.defineProperties(Object.create(Object.getPrototypeOf(error)), {
+    message: { value: maskText(error.message) },
+    stack: { value: error.stack && maskPlainText(error.stack) },
+  });
+
+/** A copy that shows no secret: not in fields at any depth, nor inside request paths, queries and bodies. */
+export const maskSecrets = <T>(value: T): T => maskValue(value, new Map()) as T;
+
+/** A copy without the secret fields. Nothing takes their place, so nobody mistakes a mask for a value. */
+export const omitSecrets = <T>(value: T): T => {
+  if (Array.isArray(value)) return value.map(omitSecrets) as T;
+  if (!isRecord(value)) return value;
+  const kept = Object.entries(value).filter(([name]) => !isSecretName(name));
+  return Object.fromEntries(kept.map(([name, field]) => [name, omitSecrets(field)])) as T;
+};
