@@ -1,0 +1,96 @@
+import type { Context } from 'hono';
+import { type Account, createAccount, createToken, userRecord } from '../../world/accounts';
+import { SHIP } from '../../world/voyages';
+import type { World } from '../../world/world';
+import { accountOfToken, createFamily, Refusal, readBody, type SimulatorEnv } from '../family';
+
+/** "porta-9001@error.example" is refused with that code, so that every message of a form can be seen. */
+export const refuseErrorAddress = (email = ''): void => {
+  const [, code] = /^(.+)@error\.example$/i.exec(email.trim()) ?? [];
+  if (code) throw new Refusal(400, code.toUpperCase());
+};
+
+/** The user record under a new token, or under the one that the guest holds. */
+export const signIn = (c: Context<SimulatorEnv>, account: Account, token = createToken(account)) =>
+  userRecord(account, {
+    token,
+    bookings: c.var.world.bookings.filter(({ bookingNumber }) =>
+      account.bookingNumbers.includes(bookingNumber),
+    ),
+    shipCode: c.var.deployment === 'ship' ? SHIP.code : undefined,
+  });
+
+const findByPassword = ({ accounts }: World, login = '', password = ''): Account | undefined => {
+  const name = login.trim().toLowerCase();
+  const account = accounts.find(({ userName, person }) => userName === name || person.corvelId === name);
+  return account?.password === password ? account : undefined;
+};
+
+const findByKeycard = ({ bookings, voyages }: World, code = '') => {
+  for (const booking of bookings.filter(({ voyage }) => voyage === voyages.current)) {
+    const guest = booking.guests.find(({ resBoardCC }) => resBoardCC === code);
+    if (guest) return { guest, booking };
+  }
+  throw new Refusal(404, 'PORTA-3005', 'No guest has this keycard.');
+};
+
+/** A keycard opens an account of its own, which knows this voyage only. */
+const keycardAccount = (world: World, code: string | undefined, secret: string | undefined): Account => {
+  const { guest, booking } = findByKeycard(world, code);
+  if (secret !== `${booking.cabin}:${guest.birthDate}`) {
+    throw new Refusal(401, 'PORTA-3006', 'The details do not match.');
+  }
+  const account = createAccount({
+    userName: guest.resBoardCC,
+    roles: ['KEYCARD_GUEST_LOGGED_IN'],
+    person: guest,
+    principal: guest.userID,
+    bookingNumbers: [booking.bookingNumber],
+  });
+  world.accounts.push(account);
+  return account;
+};
+
+export const authentication = createFamily()
+  .post('/companyCode/:fleet', async c => {
+    const { key, secret } = await readBody(c);
+    if (c.req.header('Client-Id') === 'keyCard') {
+      return c.json(signIn(c, keycardAccount(c.var.world, key, secret)));
+    }
+    refuseErrorAddress(key);
+    const account = findByPassword(c.var.world, key, secret);
+    if (!account) throw new Refusal(401, 'PORTA-5150', 'Name or password is wrong.');
+    return c.json(signIn(c, account));
+  })
+
+  .post('/companyCode/:fleet/myCruiseRefresh', async c => {
+    const { key, secret, priorToken } = await readBody(c);
+    const account = findByPassword(c.var.world, key, secret);
+    if (!account) throw new Refusal(401, 'PORTA-9999', 'The password is wrong.');
+    return c.json(signIn(c, account, priorToken));
+  })
+
+  .post('/companyCode/:fleet/ssoLinkBooking', c => c.json({}))
+
+  .get('/companyCode/:fleet/keyCard/validate/:code', c => {
+    const { firstName, lastName } = findByKeycard(c.var.world, c.req.param('code')).guest;
+    return c.json({ guestName: `${firstName} ${lastName}` });
+  })
+
+  .get('/companyCode/:fleet/:token', c => {
+    const token = c.req.param('token');
+    const account = accountOfToken(c.var.world, token);
+    if (!account) throw new Refusal(404, 'PORTA-5150', 'This token is not valid.');
+    return c.json(signIn(c, account, token));
+  })
+
+  .delete('/companyCode/:fleet/:token', c => {
+    c.var.world.signedOutTokens.add(c.req.param('token'));
+    return c.body(null, 204);
+  })
+
+  .put('/refresh/:token', c => {
+    const account = accountOfToken(c.var.world, c.req.param('token'));
+    if (!account) throw new Refusal(404, 'PORTA-5150', 'This token is not valid.');
+    return c.json(signIn(c, account));
+  });

@@ -1,0 +1,85 @@
+import { partyMembers } from '../../world/bookings';
+import { isoDate } from '../../world/clock';
+import { scheduleOf } from '../../world/schedule';
+import { itinerary, lastDay } from '../../world/voyages';
+import type { World } from '../../world/world';
+import { createFamily, Refusal, signedIn } from '../family';
+
+const findBooking = ({ bookings }: World, number: string) => {
+  const booking = bookings.find(({ bookingNumber }) => bookingNumber === number);
+  if (!booking) throw new Refusal(404, 'PORTA-9998', 'There is no such booking.');
+  return booking;
+};
+
+/** The booking that counts for a guest now: the one under way, else the next one. */
+const bookingOf = ({ bookings, clock }: World, userID: string) => {
+  const booking = bookings
+    .filter(({ voyage }) => lastDay(voyage).endOf('day') >= clock.now())
+    .sort((one, other) => one.voyage.firstDay.toMillis() - other.voyage.firstDay.toMillis())
+    .find(({ guests }) => guests.some(guest => guest.userID === userID));
+  if (!booking) throw new Refusal(404, 'PORTA-1000', 'This guest has no cruise.');
+  return booking;
+};
+
+const NO_CREDIT = { futureCruiseCredits: [], futureCruiseDeposits: [], onboardCredits: [] };
+
+export const guest = createFamily()
+  .get('/fcc/companyCode/:fleet/corvelId/:corvelId', c => {
+    const { corvelId } = c.var.world.guests.ann;
+    if (signedIn(c).person.corvelId !== corvelId) return c.json(NO_CREDIT);
+    return c.json({
+      ...NO_CREDIT,
+      futureCruiseCredits: [
+        {
+          number: 'FCC-20417',
+          currency: 'USD',
+          unusedAmount: 250,
+          status: 'O',
+          statusDescription: 'Active',
+          dateBookByExpiration: isoDate(c.var.world.clock.now().plus({ months: 9 })),
+          dateSailByExpiration: isoDate(c.var.world.clock.now().plus({ months: 21 })),
+        },
+      ],
+    });
+  })
+
+  .get('/user/:userID/party', c => {
+    signedIn(c);
+    return c.json(partyMembers(bookingOf(c.var.world, c.req.param('userID'))));
+  })
+  .get('/user/:userID/itinerary', c => {
+    signedIn(c);
+    return c.json(itinerary(bookingOf(c.var.world, c.req.param('userID')).voyage));
+  })
+  .get('/user/:userID/schedule', c => {
+    signedIn(c);
+    return c.json(scheduleOf(c.var.world.schedule, c.req.param('userID')));
+  })
+  .get('/user/id/:code', c => {
+    const found = Object.values(c.var.world.guests).find(
+      ({ resBoardCC }) => resBoardCC === c.req.param('code'),
+    );
+    if (!found) throw new Refusal(404, 'PORTA-3005', 'No guest has this keycard.');
+    return c.json({ id: found.userID });
+  })
+
+  .get('/companyCode/:fleet/bookingNumber/:booking', c => {
+    signedIn(c);
+    return c.json(partyMembers(findBooking(c.var.world, c.req.param('booking'))));
+  })
+  .get('/companyCode/:fleet/booking/:booking/birthdate/:birthDate', c => {
+    signedIn(c);
+    const party = partyMembers(findBooking(c.var.world, c.req.param('booking')));
+    const found = party.filter(({ birthDate }) => birthDate.replaceAll('-', '') === c.req.param('birthDate'));
+    if (found.length === 0) throw new Refusal(404, 'PORTA-1000', 'This booking has no such guest.');
+    return c.json(found);
+  })
+
+  .get('/crewAppreciationSelection/:userID', c =>
+    c.json({ selectionMade: false, euResident: false, numberDaysOnShip: 7 }),
+  )
+
+  .get('/:booking/:voyageId/bookingVoyage', c => {
+    signedIn(c);
+    return c.json(partyMembers(findBooking(c.var.world, c.req.param('booking'))));
+  });

@@ -1,0 +1,3 @@
+import { createFamily } from '../family';
+
+export const messages = createFamily().get('/', c => c.json([]));

@@ -1,0 +1,53 @@
+import type { HttpBindings } from '@hono/node-server';
+import { type Context, Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { type Account, createAccount, readToken } from '../world/accounts';
+import type { World } from '../world/world';
+
+/** The back end stands twice: on the ship and in the cloud. */
+export type Deployment = 'ship' | 'cloud';
+
+export interface SimulatorEnv {
+  Bindings: HttpBindings;
+  Variables: { world: World; deployment: Deployment };
+}
+
+/** The paths that one area of the back end answers. */
+export const createFamily = () => new Hono<SimulatorEnv>();
+
+/** An error as the back end reports it. Its business errors stay below 500, which forms take for an outage. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: ContentfulStatusCode,
+    readonly code: string,
+    message = 'The request was refused.',
+  ) {
+    super(message);
+  }
+}
+
+/** The fields of a body, whether it was sent as JSON or as a form, and whatever type it claims to have. */
+export const readBody = async (c: Context): Promise<Record<string, string>> => {
+  const text = await c.req.text();
+  return /^\s*[{[]/.test(text) ? JSON.parse(text) : Object.fromEntries(new URLSearchParams(text));
+};
+
+export const findAccount = ({ accounts }: World, userName = ''): Account | undefined =>
+  accounts.find(account => account.userName === userName.trim().toLowerCase());
+
+export const accountOfToken = (world: World, token: string): Account | undefined => {
+  const session = readToken(token);
+  if (!session || world.signedOutTokens.has(token)) return undefined;
+  const known = findAccount(world, session.userName);
+  if (known) return known;
+  const registeredBeforeRestart = createAccount(session);
+  world.accounts.push(registeredBeforeRestart);
+  return registeredBeforeRestart;
+};
+
+/** The account whose token came with the request; without one the request is refused. */
+export const signedIn = (c: Context<SimulatorEnv>): Account => {
+  const account = accountOfToken(c.var.world, c.req.header('authToken') ?? '');
+  if (!account) throw new Refusal(401, 'PORTA-3000', 'Please sign in.');
+  return account;
+};

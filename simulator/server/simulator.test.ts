@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type Simulator, startSimulator } from './simulator';
+
+let simulator: Simulator;
+beforeEach(async () => {
+  simulator = await startSimulator();
+});
+afterEach(() => simulator.close());
+
+const cloud = async (path: string, options: RequestInit = {}) => {
+  const reply = await fetch(`http://127.0.0.1:${simulator.port}/ds-public/api${path}`, options);
+  return { status: reply.status, body: await reply.json().catch(() => undefined) };
+};
+
+const signIn = (key: string, secret = 'SetSail7!') =>
+  cloud('/authentication/v2.0.0/companyCode/QEL', {
+    method: 'POST',
+    body: new URLSearchParams({ key, secret }),
+  });
+
+test('a signed-in guest finds the party, and stays signed in when the simulator starts anew', async () => {
+  const { token, principal } = (await signIn('ann@example.com')).body;
+  await simulator.close();
+  simulator = await startSimulator();
+  expect(await cloud(`/authentication/v2.0.0/companyCode/QEL/${token}`)).toMatchObject({
+    status: 200,
+    body: { token, principal },
+  });
+  const party = await cloud(`/guest/v1.0.0/user/${principal}/party`, { headers: { authToken: token } });
+  expect(party.body).toMatchObject([{ userID: principal }, { firstName: 'Ben' }]);
+});
+
+test('a signed-out token is good for nothing', async () => {
+  const { token } = (await signIn('ann@example.com')).body;
+  const path = `/authentication/v2.0.0/companyCode/QEL/${token}`;
+  await cloud(path, { method: 'DELETE' });
+  expect((await cloud(path)).status).toBe(404);
+  expect((await cloud('/guest/v1.0.0/user/1001/party', { headers: { authToken: token } })).status).toBe(401);
+});
+
+test('an address can ask for an error code', async () => {
+  expect(await signIn('porta-9001@error.example')).toMatchObject({
+    status: 400,
+    body: { secondaryStatusCode: 'PORTA-9001' },
+  });
+});
+
+test('only the servers in reach answer', async () => {
+  const ship = () => fetch(`http://127.0.0.1:${simulator.port}/myip`);
+  simulator.world.place = 'ashore';
+  await expect(ship()).rejects.toThrow();
+  simulator.world.place = 'aboard';
+  expect((await ship()).ok).toBe(true);
+  await expect(cloud('/shipinfo/v1.0.0/ship')).rejects.toThrow();
+});
+
+test('a planned answer takes the place of the next real one', async () => {
+  simulator.traffic.planned.push({ path: '/ship', times: 1, body: '<html>' });
+  expect((await cloud('/shipinfo/v1.0.0/ship')).body).toBeUndefined();
+  expect((await cloud('/shipinfo/v1.0.0/ship')).body).toMatchObject({ code: 'PUBLIC' });
+});

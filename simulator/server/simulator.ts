@@ -1,0 +1,96 @@
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { cors } from 'hono/cors';
+import { createWorld } from '../world/world';
+import { serveChatSocket } from './chatSocket';
+import { createControl } from './control';
+import { authentication } from './families/authentication';
+import { chat } from './families/chat';
+import { commerce } from './families/commerce';
+import { content } from './families/content';
+import { events } from './families/events';
+import { guest } from './families/guest';
+import { messages } from './families/messages';
+import { order } from './families/order';
+import { registration } from './families/registration';
+import { shipinfo } from './families/shipinfo';
+import { shopping } from './families/shopping';
+import { createFamily, Refusal } from './family';
+import { directTraffic, dropUnreachable, type Traffic } from './traffic';
+
+const api = createFamily()
+  .route('/', shipinfo)
+  .route('/authentication/v2.0.0', authentication)
+  .route('/chat', chat)
+  .route('/commerce', commerce)
+  .route('/events', events)
+  .route('/guest/v1.0.0', guest)
+  .route('/messages', messages)
+  .route('/order', order)
+  .route('/registration/v2.0.0/companyCode/:fleet', registration)
+  .route('/shopping/v1.0.0', shopping);
+
+const createApp = (
+  current: { world: ReturnType<typeof createWorld> },
+  traffic: Traffic,
+  reset: () => void,
+) => {
+  const app = createFamily();
+  app.route('/_sim', createControl(current, traffic, reset));
+  app.use(async (c, next) => {
+    c.set('world', current.world);
+    await next();
+  });
+  app.use(dropUnreachable);
+  app.use(cors({ origin: origin => origin, credentials: true, maxAge: 600 }));
+  app.use(directTraffic(traffic));
+  app.get('/myip', c => c.text('127.0.0.1'));
+  app.route('/qel-ds-ship/api', api);
+  app.route('/ds-public/api', api);
+  app.route('/anchor', content);
+  app.route('/ds-public/api/anchor', content);
+  app.notFound(c => c.json({ message: `Nothing answers ${c.req.method} ${c.req.path}` }, 404));
+  app.onError((error, c) => {
+    if (error instanceof Refusal) {
+      return c.json({ secondaryStatusCode: error.code, message: error.message }, error.status);
+    }
+    console.error(error);
+    return c.json({ secondaryStatusCode: 'PORTA-9999', message: String(error) }, 500);
+  });
+  return app;
+};
+
+/** Starts the stand-in for ship, cloud and content server. Port 0 takes a free one. */
+export const startSimulator = async (port = 0) => {
+  const traffic: Traffic = { requests: [], planned: [] };
+  const current = { world: createWorld() };
+  const reset = () => {
+    current.world = createWorld();
+    traffic.requests.length = 0;
+    traffic.planned.length = 0;
+  };
+
+  const { fetch } = createApp(current, traffic, reset);
+  const server = serve({ fetch, port, hostname: '127.0.0.1' }) as Server;
+  await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
+  const socket = serveChatSocket(server, current);
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    traffic,
+    socket,
+    reset,
+    get world() {
+      return current.world;
+    },
+    close: () =>
+      new Promise(resolve => {
+        socket.close();
+        server.close(resolve);
+        server.closeAllConnections();
+      }),
+  };
+};
+
+export type Simulator = Awaited<ReturnType<typeof startSimulator>>;

@@ -1,0 +1,75 @@
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { createMiddleware } from 'hono/factory';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Place } from '../world/world';
+import type { Deployment, SimulatorEnv } from './family';
+
+/** A request as it arrived, with every secret in it: for tests and demos only. */
+export interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: string;
+  deployment: Deployment;
+}
+
+/** What the next requests to a path get instead of their answer. */
+export interface PlannedAnswer {
+  /** Matches every path that holds this text. */
+  path: string;
+  times: number;
+  status?: ContentfulStatusCode;
+  /** Sent as JSON, or as it stands when it is text: so an answer can be malformed. */
+  body?: unknown;
+  /** Milliseconds to wait before the real answer; `true` never answers. */
+  stall?: number | true;
+}
+
+export interface Traffic {
+  requests: ReceivedRequest[];
+  planned: PlannedAnswer[];
+}
+
+const REACHED_FROM: Record<Place, readonly Deployment[]> = {
+  aboard: ['ship'],
+  ashore: ['cloud'],
+  offline: [],
+};
+
+/** The cloud has one prefix of its own; everything else stands on the ship. */
+export const deploymentOf = (path: string): Deployment => (path.startsWith('/ds-public/') ? 'cloud' : 'ship');
+
+export const isReachable = (place: Place, deployment: Deployment): boolean =>
+  REACHED_FROM[place].includes(deployment);
+
+const takePlanned = ({ planned }: Traffic, path: string): PlannedAnswer | undefined => {
+  const answer = planned.find(candidate => path.includes(candidate.path));
+  if (answer && --answer.times <= 0) planned.splice(planned.indexOf(answer), 1);
+  return answer;
+};
+
+/** Breaks off what the phone cannot reach from where it is: a server out of reach gives no answer at all. */
+export const dropUnreachable = createMiddleware<SimulatorEnv>(async (c, next) => {
+  c.set('deployment', deploymentOf(c.req.path));
+  if (isReachable(c.var.world.place, c.var.deployment)) return next();
+  c.env.incoming.socket.destroy();
+  return RESPONSE_ALREADY_SENT;
+});
+
+/** Notes the request, and gives the planned answer in place of the real one. */
+export const directTraffic = (traffic: Traffic) =>
+  createMiddleware<SimulatorEnv>(async (c, next) => {
+    traffic.requests.push({
+      method: c.req.method,
+      path: c.req.path,
+      query: c.req.query(),
+      headers: c.req.header(),
+      body: await c.req.text(),
+      deployment: c.var.deployment,
+    });
+    const { stall, status = 200, body } = takePlanned(traffic, c.req.path) ?? {};
+    if (stall) await new Promise(resolve => stall !== true && setTimeout(resolve, stall));
+    if (body === undefined && status === 200) return next();
+    return typeof body === 'string' ? c.text(body, status) : c.json(body ?? {}, status);
+  });

@@ -1,0 +1,129 @@
+import { randomUUID } from 'node:crypto';
+import { type Booking, bookingSummary } from './bookings';
+import type { Guest, Guests } from './guests';
+
+export const DEMO_PASSWORD = 'SetSail7!';
+
+/** The security questions that the registration form offers. */
+export const SECURITY_QUESTIONS = [
+  { questionId: '1', question: 'What was the name of your first pet?' },
+  { questionId: '2', question: 'In which city were you born?' },
+  { questionId: '3', question: 'What was your first ship?' },
+  { questionId: '4', question: 'What is your favourite port?' },
+];
+
+export interface Account {
+  userName: string;
+  /** Absent when only a token of an earlier run is left of a registration. */
+  password?: string;
+  roles: readonly string[];
+  person: Pick<Guest, 'title' | 'firstName' | 'lastName' | 'birthDate' | 'countryCode' | 'postalCode'> &
+    Partial<Guest>;
+  /** The guest's id on the ship; absent until the account is matched to a voyage. */
+  principal?: string;
+  bookingNumbers: string[];
+  address: Record<string, string>;
+  securityAnswers: Record<string, string>;
+  /** Given out for a right answer, and good for one new password. */
+  resetCode?: string;
+}
+
+export const createAccount = (fields: Pick<Account, 'userName' | 'person'> & Partial<Account>): Account => ({
+  roles: ['MOBILE_GUEST_LOGGED_IN'],
+  bookingNumbers: [],
+  address: {},
+  securityAnswers: {},
+  ...fields,
+});
+
+const HOME = {
+  addressLine1: '12 Harbour Steps',
+  addressLine2: '',
+  city: 'Seattle',
+  state: 'WA',
+  zip: '98101',
+  country: 'US',
+  phoneNumber: '2065550142',
+};
+
+export const createAccounts = ({ ann, ben, dora, carl }: Guests): Account[] => {
+  const demo = (person: Guest, fields: Partial<Account>) =>
+    createAccount({
+      userName: person.email,
+      password: DEMO_PASSWORD,
+      person,
+      address: HOME,
+      securityAnswers: { 1: 'Rex', 2: 'Seattle' },
+      ...fields,
+    });
+  const bookingNumbers = ['QX3108', 'QX4711', 'QX5205'];
+  return [
+    demo(ann, { principal: ann.userID, bookingNumbers }),
+    demo(ben, { principal: ben.userID, bookingNumbers, securityAnswers: {} }),
+    demo(dora, { bookingNumbers: ['QX5318'] }),
+    demo(carl, {}),
+    createAccount({
+      userName: 'crew@example.com',
+      password: DEMO_PASSWORD,
+      roles: ['CREW', 'CREW_SHOREX', 'CREW_GUEST_SERVICES'],
+      principal: '9001',
+      person: {
+        title: 'Ms',
+        firstName: 'Cora',
+        lastName: 'Finch',
+        birthDate: '1992-06-01',
+        countryCode: 'US',
+        postalCode: '98101',
+      },
+    }),
+  ];
+};
+
+/** What a token says: all that an account needs to stay signed in when the simulator starts anew. */
+type Session = Pick<Account, 'userName' | 'roles' | 'person' | 'principal' | 'bookingNumbers'>;
+
+export const createToken = ({ userName, roles, person, principal, bookingNumbers }: Account): string => {
+  const session: Session = { userName, roles, person, principal, bookingNumbers };
+  return Buffer.from(JSON.stringify({ id: randomUUID(), session })).toString('base64url');
+};
+
+export const readToken = (token: string): Session | undefined => {
+  try {
+    return JSON.parse(Buffer.from(token, 'base64url').toString()).session;
+  } catch {
+    return undefined;
+  }
+};
+
+const NEXT_YEAR = () => new Date(Date.now() + 365 * 86_400_000).toISOString();
+
+/** What every sign-in, token check and renewal answers. */
+export const userRecord = (
+  account: Account,
+  { token, bookings, shipCode }: { token: string; bookings: readonly Booking[]; shipCode?: string },
+) => ({
+  token,
+  expires: NEXT_YEAR(),
+  principal: account.principal,
+  shipCode,
+  roles: account.roles,
+  corvelId: account.person.corvelId,
+  glacenId: account.person.glacenId,
+  registeredGuestToken: `registered-${account.userName}`,
+  registeredGuestTokenExpiration: NEXT_YEAR(),
+  ssoRefreshToken: `sso-${account.userName}`,
+  ssoRefreshTokenExpiration: NEXT_YEAR(),
+  myCruiseTokenExpiration: NEXT_YEAR(),
+  details: {
+    userName: account.userName,
+    title: account.person.title,
+    firstName: account.person.firstName,
+    lastName: account.person.lastName,
+    birthDate: account.person.birthDate,
+    countryCode: account.person.countryCode,
+    postalCode: account.person.postalCode,
+    corvelId: account.person.corvelId,
+    loyaltyLevel: account.person.loyaltyLevel,
+    bookings: bookings.map(bookingSummary),
+  },
+});

@@ -1,0 +1,230 @@
+import type { DateTime } from 'luxon';
+import { isoDate } from '../clock';
+import { type ContentRecord, picture, record } from './records';
+
+const tile = (label: string, link: string) => ({ label, link, image: picture(label) });
+
+const explore = {
+  name: 'Explore the ship',
+  size: 'MEDIUM',
+  category: ['explore'],
+  actionLabel: 'Deck plans',
+  actionLink: '/deckplans',
+  sectionItems: [
+    tile('Dining and drinks', '/diningAndDrinks'),
+    tile('Spa and salon', '/spa'),
+    tile('Life on board', '/lifeonboard'),
+  ],
+};
+
+const ashore = {
+  name: 'Ashore',
+  size: 'LARGE',
+  category: ['ashore'],
+  actionLabel: 'All excursions',
+  actionLink: '/shorex',
+  sectionItems: [tile('Turtle coves', '/shorex'), tile('Old town walks', '/shorex')],
+};
+
+const dealsAhead = {
+  name: 'Make it yours',
+  size: 'SMALL',
+  category: ['deals'],
+  actionLabel: 'My bookings',
+  actionLink: '/account/bookings',
+  sectionItems: [
+    tile('Shore excursions', '/shorex'),
+    tile('Speciality dining', '/diningAndDrinks'),
+    tile('Questions and answers', '/info-faqs'),
+  ],
+};
+
+const layouts = [
+  { phase: 'NO_CRUISE', header: 'Where to next?', menu: 'Get started', sections: [explore, dealsAhead] },
+  {
+    phase: 'PRE_CRUISE',
+    header: 'Your journey awaits',
+    menu: 'Before you sail',
+    sections: [dealsAhead, explore],
+  },
+  { phase: 'ON_CRUISE', header: 'Welcome aboard', menu: 'Today', sections: [ashore, explore] },
+];
+
+const homepages = layouts.map(({ phase, header, menu, sections }) =>
+  record('homepage', phase.toLowerCase().replace('_', '-'), {
+    active: true,
+    category: [phase],
+    header: { image: picture(header), text: header },
+    menu: { text: menu, actionLabel: 'See all', actionLink: '/itinerary', menuItems: [] },
+    sectionContent: sections,
+  }),
+);
+
+const homepagesV2 = layouts.map(({ phase, header, sections }) =>
+  record('homepageV2', phase.toLowerCase().replace('_', '-'), {
+    active: true,
+    category: [phase],
+    sectionContent: sections,
+    copyBlock: {
+      copyBlockTitle: header,
+      copy: 'Seven nights, five ports and a sunset that keeps its own time.',
+      urlLink: '/itinerary',
+      urlTitle: 'See the itinerary',
+    },
+    crewAppreciation: { standardContribution: 17, suiteContribution: 19 },
+  }),
+);
+
+const embarkationToDisembarkation = {
+  on: { active: 'embarkation', days: 0 },
+  off: { active: 'disembarkation', days: 0 },
+};
+
+const guestActions = [
+  record('guestAction', 'with-booking', {
+    active: true,
+    state: 'HAS_BOOKING',
+    actions: [
+      {
+        icon: 'healthAssessment',
+        label: 'Health questions',
+        link: '/healthQuestionnaire',
+        on: { active: 'embarkation', days: -3 },
+        off: { active: 'embarkation', days: 0, time: '18:00' },
+      },
+      { icon: 'myItinerary', label: 'My itinerary', link: '/itinerary', ...embarkationToDisembarkation },
+      { icon: 'shorex', label: 'Excursions', link: '/shorex', ...embarkationToDisembarkation },
+      { icon: 'dining', label: 'Dining', link: '/diningAndDrinks', ...embarkationToDisembarkation },
+      { icon: 'statement', label: 'Statement', link: '/account/statement', ...embarkationToDisembarkation },
+    ],
+  }),
+  record('guestAction', 'without-booking', {
+    active: true,
+    state: 'NO_BOOKING',
+    actions: [
+      { icon: 'ship', label: 'Life on board', link: '/lifeonboard' },
+      { icon: 'deckplans', label: 'Deck plans', link: '/deckplans' },
+      { icon: 'faq', label: 'FAQ', link: '/info-faqs' },
+    ],
+  }),
+];
+
+const cruise101 = [
+  record(
+    'cruise101',
+    'before-you-sail',
+    {
+      title: 'Before you sail',
+      active: true,
+      items: [
+        {
+          title: 'What to pack',
+          icon: 'luggage',
+          copy: '<p>Pack <strong>medicine and travel papers</strong> in your hand luggage.</p>',
+          linkLabel: 'More questions',
+          linkDestination: '/info-faqs',
+          order: 2,
+        },
+        {
+          title: 'Travel documents',
+          icon: 'checkList',
+          copy: '<p>Bring a passport that is valid for six months after the cruise.</p>',
+          order: 1,
+        },
+      ],
+    },
+    { order: 1 },
+  ),
+  record(
+    'cruise101',
+    'on-the-ship',
+    {
+      title: 'On the ship',
+      active: true,
+      items: [
+        {
+          title: 'Stay in touch',
+          icon: 'wifi',
+          copy: '<p>This app is free to use on the ship’s Wi-Fi.</p>',
+          highlightedSection: {
+            highlightedTitle: 'Airplane mode',
+            highlightedCopy: '<p>Switch it on to avoid roaming charges at sea.</p>',
+            highlightedIcon: 'flightsMode',
+            linkLabel: 'Internet plans',
+            linkDestination: '/internetplans',
+          },
+          order: 1,
+        },
+      ],
+    },
+    { order: 2 },
+  ),
+];
+
+const notifications = [
+  record('notifications', 'excursions', {
+    active: true,
+    from: 'EMBARKATION',
+    days: -30,
+    time: '10:00',
+    title: 'Thirty days to go',
+    message: 'The best excursions fill up early. Have a look at what is on offer.',
+    link: '/shorex',
+  }),
+  record('notifications', 'packing', {
+    active: true,
+    from: 'EMBARKATION',
+    days: -2,
+    time: '09:00',
+    title: 'Time to pack',
+    message: 'Remember your travel documents, and print your luggage tags.',
+    link: '/info-faqs',
+  }),
+];
+
+export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] => {
+  const day = (offset: number) => isoDate(today.plus({ days: offset }));
+  return [
+    ...homepages,
+    ...homepagesV2,
+    ...guestActions,
+    ...cruise101,
+    ...notifications,
+    ...[
+      { id: 'deck-party', text: 'Deck party tonight', category: 'explore', url: '/events', day: 0 },
+      { id: 'san-juan', text: 'A day in San Juan', category: 'ashore', url: '/shorex', day: 0 },
+      { id: 'chart-room', text: 'A look behind the bridge', category: 'explore', url: '/events', day: 1 },
+    ].map(({ id, text, category, url, day: offset }, index) =>
+      record(
+        'tiles',
+        id,
+        {
+          active: true,
+          category,
+          text,
+          url,
+          image: picture(text),
+          priority: index + 1,
+          startdate: day(offset),
+          enddate: day(offset),
+        },
+        { root: shipRoot },
+      ),
+    ),
+    record(
+      'offerscarousel',
+      'this-week',
+      {
+        active: true,
+        sectionContent: ['Two for one at the spa', 'Sunset cocktails'].map(offer => ({
+          image: picture(offer),
+          altText: offer,
+          startDate: day(-3),
+          endDate: day(4),
+          urlLink: '/spa',
+        })),
+      },
+      { root: shipRoot },
+    ),
+  ];
+};

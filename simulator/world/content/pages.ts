@@ -1,0 +1,87 @@
+import { type ContentRecord, linkTo, picture, record } from './records';
+
+interface Page {
+  headline: string;
+  body: string;
+  template?: 'Promo' | 'Story' | 'HalfMast' | 'ThirdMast' | 'Guide';
+  link?: { text: string; url?: string; action?: string };
+}
+
+const page = (id: string, { headline, body, template = 'Promo', link }: Page) =>
+  record('pages', id, {
+    preload: true,
+    headline,
+    body: `<p>${body}</p>`,
+    template,
+    image: { img: picture(headline), alt: headline },
+    link,
+  });
+
+const logIn = { text: 'Log in', url: '/login' };
+
+/** What a screen shows instead of its own content while it has none for this guest. */
+const insteadOfScreens = [
+  page('account_profile', { headline: 'Your account', body: 'Log in to see your profile.', link: logIn }),
+  page('account_statement', {
+    headline: 'Your statement',
+    body: 'See what you spent on board.',
+    link: logIn,
+  }),
+  page('account_bookings', { headline: 'Your bookings', body: 'Log in to see your cruises.', link: logIn }),
+  page('account_wallet', { headline: 'Your wallet', body: 'Tickets and passes in one place.', link: logIn }),
+  page('atYourService', {
+    headline: 'At your service',
+    body: 'On the ship you order from your stateroom here.',
+  }),
+  page('chat', { headline: 'Chat', body: 'On the ship you write to family and friends for free.' }),
+  page('complimentary', { headline: 'Free websites', body: 'These sites cost nothing on board.' }),
+  page('dininganddrinks', {
+    headline: 'Dining and drinks',
+    body: 'From a burger by the pool to seven courses.',
+  }),
+  page('events', { headline: 'Events', body: 'Music, talks and games, every day of the voyage.' }),
+  page('feedback', { headline: 'Feedback', body: 'On the ship you tell us here what we can do better.' }),
+  page('inbox_marketing_page', { headline: 'Inbox', body: 'News from the ship and offers arrive here.' }),
+  page('itinerary', {
+    headline: 'Your itinerary',
+    body: 'Every port and every plan, day by day.',
+    link: logIn,
+  }),
+  page('shorex', {
+    headline: 'Shore excursions',
+    body: 'Sail, hike and taste your way ashore.',
+    template: 'Story',
+  }),
+];
+
+const wifiGuide = [
+  page('wifi-airplane-mode', {
+    headline: 'Turn on airplane mode',
+    body: 'It keeps your phone from roaming at sea.',
+    template: 'Guide',
+    link: { text: 'Open settings', action: 'AIRPLANE_MODE' },
+  }),
+  page('wifi-join', {
+    headline: 'Join the ship’s Wi-Fi',
+    body: 'Choose the network “Averyn-Guest”. It asks for no password.',
+    template: 'Guide',
+    link: { text: 'Open Wi-Fi settings', action: 'WIFI' },
+  }),
+];
+
+const connectWifi = record('guidedPages', 'connectWifi', {
+  features: wifiGuide.map(step => ({ guidedPage: linkTo(step), template: 'Guide' })),
+});
+
+export const pageContent: ContentRecord[] = [
+  ...insteadOfScreens,
+  ...wifiGuide,
+  connectWifi,
+  record('guidedFeaturesSchedule', 'wifi-on-embarkation', {
+    active: true,
+    guidedFeature: linkTo(connectWifi),
+    from: 'EMBARKATION',
+    days: 0,
+    time: '13:00',
+  }),
+];

@@ -1,0 +1,51 @@
+/** Everyone the cruise line knows, with or without an account in the app. */
+export interface Guest {
+  userID: string;
+  title: string;
+  firstName: string;
+  lastName: string;
+  gender: 'F' | 'M';
+  birthDate: string;
+  email: string;
+  countryCode: string;
+  postalCode: string;
+  corvelId: string;
+  glacenId: string;
+  loyaltyLevel: string;
+  /** The barcode on the stateroom keycard. */
+  resBoardCC: string;
+}
+
+const guest = (
+  userID: string,
+  title: string,
+  firstName: string,
+  lastName: string,
+  gender: Guest['gender'],
+  birthDate: string,
+  loyaltyLevel = 'ONE_STAR_CORVEL',
+): Guest => ({
+  userID,
+  title,
+  firstName,
+  lastName,
+  gender,
+  birthDate,
+  email: `${firstName.toLowerCase()}@example.com`,
+  countryCode: 'US',
+  postalCode: '98101',
+  corvelId: `55000${userID}`,
+  glacenId: `900000000${userID}`,
+  loyaltyLevel,
+  resBoardCC: `70420${userID}0`,
+});
+
+export const createGuests = () => ({
+  ann: guest('1001', 'Mrs', 'Ann', 'Lee', 'F', '1970-03-05', 'FOUR_STAR_CORVEL'),
+  ben: guest('1002', 'Mr', 'Ben', 'Lee', 'M', '1968-11-21', 'TWO_STAR_CORVEL'),
+  dora: guest('1003', 'Ms', 'Dora', 'Meyer', 'F', '1985-07-14'),
+  emil: guest('1004', 'Mr', 'Emil', 'Meyer', 'M', '1983-02-02'),
+  carl: guest('1005', 'Mr', 'Carl', 'Novak', 'M', '1990-01-30'),
+});
+
+export type Guests = ReturnType<typeof createGuests>;

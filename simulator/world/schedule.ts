@@ -1,0 +1,92 @@
+import type { DateTime } from 'luxon';
+import { isoDate } from './clock';
+import type { Guests } from './guests';
+
+/** One thing that guests have booked; `guests` holds their ids. */
+export interface ScheduleItem {
+  type:
+    | 'DINING'
+    | 'SHOREX'
+    | 'SPA'
+    | 'EVENT'
+    | 'GIFT'
+    | 'TOUR_EVENT'
+    | 'DINING_EVENT'
+    | 'XDINING'
+    | 'XDINING_EVENT';
+  date: string;
+  guests: readonly string[];
+  data: Record<string, unknown>;
+}
+
+export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleItem[] => {
+  const day = (offset: number) => isoDate(today.plus({ days: offset }));
+  const both = [ann.userID, ben.userID];
+  return [
+    {
+      type: 'DINING',
+      date: day(0),
+      guests: both,
+      data: {
+        id: 'D100',
+        name: 'Copper Lantern',
+        date: day(0),
+        time: '19:30',
+        mealPeriod: 'DINNER',
+        restaurantKey: 'copperlantern',
+        secondaryFlowId: '21',
+        passengers: both,
+        totalGuests: 2,
+        status: 'CONFIRMED',
+      },
+    },
+    {
+      type: 'SHOREX',
+      date: day(1),
+      guests: both,
+      data: {
+        idTourDprt: 8101,
+        idBlockMgmt: 8101,
+        nbrTour: '4100',
+        name: 'Turtle Cove Sail and Snorkel',
+        dateDprt: day(1),
+        timeDprt: '09:30',
+        meetingTime: '09:00',
+        meetingPoint: 'On the pier',
+        duration: 3.5,
+        bookedUsers: both,
+        waitingUsers: [],
+        guestItemId: both.map(id => `${id}:8101`),
+        description: 'Sail to a quiet cove and swim with green sea turtles.',
+      },
+    },
+    {
+      type: 'SPA',
+      date: day(2),
+      guests: [ann.userID],
+      data: {
+        serviceId: 'S300',
+        name: 'Deep Sea Massage',
+        serviceDate: day(2),
+        serviceTime: '14:00',
+        duration: 50,
+        bookedUsers: [ann.userID],
+        description: 'Fifty minutes of warm stones and sea salt.',
+      },
+    },
+  ];
+};
+
+/** One record for each day on which the guest has something booked. */
+export const scheduleOf = (schedule: readonly ScheduleItem[], userID: string) => {
+  const mine = schedule.filter(item => item.guests.includes(userID));
+  return [...new Set(mine.map(item => item.date))].sort().map(date => {
+    const items = mine.filter(item => item.date === date);
+    return {
+      schedule: [...new Set(items.map(item => item.type))].map(type => ({
+        type,
+        data: items.filter(item => item.type === type).map(item => item.data),
+      })),
+    };
+  });
+};

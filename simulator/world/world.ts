@@ -1,0 +1,34 @@
+import { createAccounts } from './accounts';
+import { createBookings } from './bookings';
+import { ShipClock } from './clock';
+import { createContent } from './content';
+import { createFlags } from './flags';
+import { createGuests } from './guests';
+import { createSchedule } from './schedule';
+import { createVoyages, SHIP } from './voyages';
+
+/** Where the phone is: on the ship's network, on the internet, or on neither. */
+export const PLACES = ['aboard', 'ashore', 'offline'] as const;
+export type Place = (typeof PLACES)[number];
+
+/** Everything that the servers know. One request changes it, the next one shows it. */
+export const createWorld = () => {
+  const clock = new ShipClock();
+  const today = clock.now().startOf('day');
+  const guests = createGuests();
+  const voyages = createVoyages(today);
+  return {
+    place: 'ashore' as Place,
+    clock,
+    voyages,
+    guests,
+    bookings: createBookings(voyages, guests),
+    accounts: createAccounts(guests),
+    signedOutTokens: new Set<string>(),
+    schedule: createSchedule(today, guests),
+    flags: createFlags(),
+    content: createContent(today, SHIP.code),
+  };
+};
+
+export type World = ReturnType<typeof createWorld>;
