@@ -1,0 +1,319 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  doneWaitingFor,
+  resetState,
+  resetStateBookingsUpdate,
+  resetStateKeepAuth,
+  startWaitingFor,
+} from '../actions/app';
+import { defineAction } from '../actions/define';
+import { epicError } from '../actions/errors';
+import { logout, logoutComplete } from '../actions/session';
+import type { RequestFailure } from '../api/types';
+import { createContentRequestEpic } from './createContentRequestEpic';
+import { createRequestEpic } from './createRequestEpic';
+import { startEpics } from './testing/startEpics';
+
+interface Hints {
+  force?: boolean;
+  delay?: number;
+  payload?: { force?: boolean };
+}
+
+const loadTides = defineAction('LOAD_TIDES', (port: string, hints: Hints = {}) => ({ port, ...hints }));
+const reloadTides = defineAction('RELOAD_TIDES', (port: string) => ({ port }));
+const tidesLoaded = defineAction('TIDES_LOADED', (port: string, tides: unknown) => ({ port, tides }));
+const tidesFailed = defineAction('TIDES_FAILED', (message: string) => ({ message }));
+const leaveTides = defineAction('LEAVE_TIDES');
+const tidesEnded = defineAction('TIDES_ENDED');
+
+const tides = {
+  name: 'getTides',
+  triggeringActions: [loadTides, reloadTides],
+  apiPath: ({ port }: { port: string }) => `/tides/${port}`,
+  successActionCreator: (reply: unknown, _state: unknown, { port }: { port: string }) =>
+    tidesLoaded(port, reply),
+  failureActionCreator: (error: RequestFailure) => tidesFailed(error.message),
+};
+
+const seconds = (count: number) => vi.advanceTimersByTime(count * 1000);
+const pathsOf = (requests: readonly { path: string }[]) => requests.map(({ path }) => path);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+describe('one request', () => {
+  it('waits, emits what the reply gives, and ends', () => {
+    const { dispatch, requests, emitted } = startEpics([
+      createRequestEpic({
+        ...tides,
+        onStartActionCreator: () => [null, [leaveTides(), false]],
+        onCompleteActionCreator: () => tidesEnded(),
+      }),
+    ]);
+    dispatch(loadTides('AMS'));
+    expect(emitted).toEqual([startWaitingFor('LOAD_TIDES'), leaveTides()]);
+    requests[0]?.reply([1, 2]);
+    expect(emitted.slice(2)).toEqual([
+      tidesLoaded('AMS', [1, 2]),
+      tidesEnded(),
+      doneWaitingFor('LOAD_TIDES'),
+    ]);
+  });
+
+  it('reports a failure, then emits what follows from it, and serves the next action', () => {
+    const { dispatch, requests, emitted } = startEpics([
+      createRequestEpic({ ...tides, type: 'postJson', waitingIdentifier: 'TIDES' }),
+    ]);
+    const error = { message: 'No Network' };
+    dispatch(loadTides('AMS'));
+    requests[0]?.fail(error);
+    expect(emitted.slice(1)).toEqual([
+      epicError('getTides', {
+        action: loadTides('AMS'),
+        apiPath: '/tides/AMS',
+        apiType: 'postJson',
+        error,
+        waitingOn: 'TIDES',
+      }),
+      tidesFailed('No Network'),
+      doneWaitingFor('TIDES'),
+    ]);
+    seconds(5);
+    dispatch(loadTides('BCN'));
+    expect(requests).toHaveLength(2);
+  });
+
+  it('fails when its reply cannot be used', () => {
+    const { dispatch, requests, emitted } = startEpics([
+      createRequestEpic({
+        ...tides,
+        successActionCreator: (reply: { list: string[] }) => tidesLoaded('', reply.list.length),
+      }),
+    ]);
+    dispatch(loadTides('AMS'));
+    requests[0]?.reply({});
+    expect(emitted.map(({ type }) => type)).toEqual([
+      'START_WAITING_FOR',
+      'error/epicError',
+      'TIDES_FAILED',
+      'DONE_WAITING_FOR',
+    ]);
+  });
+
+  it.each([
+    { apiOptions: undefined, limit: 30 },
+    { apiOptions: { timeout: 60_000, headers: { 'Client-Id': 'ship' } }, limit: 60 },
+  ])('fails after $limit seconds without a reply', ({ apiOptions, limit }) => {
+    const { dispatch, requests, emitted } = startEpics([createRequestEpic({ ...tides, apiOptions })]);
+    dispatch(loadTides('AMS'));
+    expect(requests[0]?.options).toMatchObject({ ...apiOptions, timeout: limit * 1000 });
+    seconds(limit - 1);
+    expect(emitted).toHaveLength(1);
+    seconds(1);
+    expect(emitted.map(({ type }) => type).slice(1)).toEqual([
+      'error/epicError',
+      'TIDES_FAILED',
+      'DONE_WAITING_FOR',
+    ]);
+  });
+
+  it('runs its effects for dropped actions and for what its outcome emits', () => {
+    const onStartEffect = vi.fn();
+    const onCompleteEffect = vi.fn();
+    const { dispatch, requests } = startEpics([
+      createRequestEpic({ ...tides, onStartEffect, onCompleteEffect }),
+    ]);
+    dispatch(loadTides('AMS'));
+    dispatch(loadTides('BCN'));
+    requests[0]?.reply([]);
+    expect(onStartEffect).toHaveBeenCalledTimes(2);
+    expect(onCompleteEffect.mock.calls.map(([emitted]) => emitted)).toEqual([tidesLoaded('AMS', [])]);
+  });
+});
+
+describe('cancelling', () => {
+  it.each([logout(), leaveTides()])('aborts on $type and only ends', action => {
+    const { dispatch, requests, emitted } = startEpics([
+      createRequestEpic({
+        ...tides,
+        cancellingActions: [leaveTides],
+        onCompleteActionCreator: () => tidesEnded(),
+      }),
+    ]);
+    dispatch(loadTides('AMS'));
+    dispatch(action);
+    requests[0]?.reply([]);
+    expect(requests[0]?.options.controller?.signal.reason).toMatchObject({ path: '/tides/AMS' });
+    expect(emitted.slice(1)).toEqual([tidesEnded(), doneWaitingFor('LOAD_TIDES')]);
+  });
+
+  it('never keeps the outcome of signing out itself back', () => {
+    const { dispatch, requests, emitted } = startEpics([
+      createRequestEpic({
+        triggeringActions: [logout],
+        apiPath: '/token',
+        successActionCreator: () => logoutComplete(),
+      }),
+    ]);
+    dispatch(logout());
+    dispatch(logout());
+    requests[0]?.reply(204);
+    expect(emitted.slice(1)).toEqual([logoutComplete(), doneWaitingFor('logout')]);
+  });
+});
+
+describe('throttling', () => {
+  it('drops what follows within five seconds', () => {
+    const { dispatch, requests } = startEpics([createRequestEpic(tides)]);
+    dispatch(loadTides('AMS'));
+    seconds(1);
+    dispatch(loadTides('BCN'));
+    seconds(4);
+    dispatch(loadTides('CPH'));
+    expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
+  });
+
+  it('lets the last one follow when told to', () => {
+    const options = { throttle: { time: 2000, trailing: true } };
+    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
+    for (const port of ['AMS', 'BCN', 'CPH']) dispatch(loadTides(port));
+    seconds(2);
+    expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
+  });
+
+  it('starts afresh after a sign-out, without what still waited', () => {
+    const options = { throttle: { time: 60_000, trailing: true } };
+    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
+    dispatch(loadTides('AMS'));
+    dispatch(loadTides('BCN'));
+    dispatch(logoutComplete());
+    dispatch(loadTides('CPH'));
+    seconds(60);
+    expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
+  });
+
+  const recentReplies = createContentRequestEpic({
+    triggeringActions: [loadTides],
+    contentPath: ({ port }) => `/tides/${port}`,
+    successActionCreator: () => null,
+  });
+
+  it.each([
+    ['the same path', loadTides('AMS'), 119, false],
+    ['the same path later', loadTides('AMS'), 120, true],
+    ['another path', loadTides('BCN'), 1, true],
+    ['force', loadTides('AMS', { force: true }), 1, true],
+    ['force in the payload', loadTides('AMS', { payload: { force: true } }), 1, true],
+    ['an age of its own, too young', loadTides('AMS', { delay: 10_000 }), 9, false],
+    ['an age of its own', loadTides('AMS', { delay: 10_000 }), 10, true],
+  ])('asks for content again: %s', (_case, action, age, isSent) => {
+    const { dispatch, requests } = startEpics([recentReplies]);
+    dispatch(loadTides('AMS'));
+    requests[0]?.reply([]);
+    seconds(age);
+    dispatch(action);
+    expect(requests).toHaveLength(isSent ? 2 : 1);
+    expect(requests[0]?.type).toBe('getContentJson');
+  });
+
+  it('asks again after a failure', () => {
+    const { dispatch, requests } = startEpics([recentReplies]);
+    dispatch(loadTides('AMS'));
+    requests[0]?.fail({ message: 'Bad Gateway' });
+    seconds(1);
+    dispatch(loadTides('AMS'));
+    expect(requests).toHaveLength(2);
+  });
+
+  it.each([resetState(), resetStateKeepAuth(), resetStateBookingsUpdate(), logoutComplete()])(
+    'asks again after $type, which took the data away',
+    reset => {
+      const { dispatch, requests } = startEpics([recentReplies]);
+      dispatch(loadTides('AMS'));
+      requests[0]?.reply([]);
+      seconds(1);
+      dispatch(reset);
+      dispatch(loadTides('AMS'));
+      expect(requests).toHaveLength(2);
+    },
+  );
+});
+
+describe('several actions', () => {
+  const options = { throttle: { time: 0 } };
+
+  it('reports only the newest request, and frees the waiting name of the one it replaces', () => {
+    const { dispatch, requests, emitted } = startEpics([createRequestEpic({ ...tides, options })]);
+    dispatch(loadTides('AMS'));
+    seconds(1);
+    dispatch(reloadTides('BCN'));
+    requests[0]?.reply([]);
+    requests[1]?.reply([]);
+    expect(emitted).toEqual([
+      startWaitingFor('LOAD_TIDES'),
+      startWaitingFor('RELOAD_TIDES'),
+      doneWaitingFor('LOAD_TIDES'),
+      tidesLoaded('BCN', []),
+      doneWaitingFor('RELOAD_TIDES'),
+    ]);
+  });
+
+  it('keeps requests with different keys apart, and frees their shared name with the last', () => {
+    const { dispatch, requests, emitted } = startEpics([
+      createRequestEpic({ ...tides, key: ({ port }) => port }),
+    ]);
+    for (const port of ['AMS', 'BCN', 'AMS']) dispatch(loadTides(port));
+    expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/BCN']);
+    requests[0]?.reply([]);
+    requests[1]?.reply([]);
+    expect(emitted.slice(2)).toEqual([
+      tidesLoaded('AMS', []),
+      tidesLoaded('BCN', []),
+      doneWaitingFor('LOAD_TIDES'),
+    ]);
+  });
+
+  it('lets an action wait until the state is ready for it', () => {
+    const { dispatch, requests, setState } = startEpics([
+      createRequestEpic({
+        ...tides,
+        cancellingActions: [leaveTides],
+        options: { delayWhen: (_action, state) => state.account.user.principal !== undefined },
+      }),
+    ]);
+    dispatch(loadTides('AMS'));
+    dispatch(leaveTides());
+    expect(requests).toHaveLength(0);
+    setState({ account: { user: { principal: '1001' } } });
+    expect(pathsOf(requests)).toEqual(['/tides/AMS']);
+  });
+
+  it('drops what the filter refuses', () => {
+    const filter = ({ port }: { port: string }) => port !== '';
+    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options: { filter } })]);
+    dispatch(loadTides(''));
+    dispatch(loadTides('AMS'));
+    expect(pathsOf(requests)).toEqual(['/tides/AMS']);
+  });
+});
+
+it('frees its waiting names when it breaks, and runs on', () => {
+  const { dispatch, requests, emitted } = startEpics([
+    createRequestEpic({
+      ...tides,
+      failureActionCreator: () => {
+        throw new Error('broken');
+      },
+    }),
+  ]);
+  dispatch(loadTides('AMS'));
+  requests[0]?.fail({ message: 'Bad Gateway' });
+  expect(emitted.map(({ type }) => type)).toEqual([
+    'START_WAITING_FOR',
+    'DONE_WAITING_FOR',
+    'error/epicFailure',
+  ]);
+  dispatch(loadTides('BCN'));
+  expect(requests).toHaveLength(2);
+});
