@@ -38,6 +38,16 @@ export interface TicketedDiningEvent {
   inventory?: readonly { status?: string }[];
 }
 
+/** An event as the lists show it. Only those of the ticketed dining system carry the fields below. */
+export interface ProgrammeEvent extends DatedShipEvent {
+  /** The event as the system sent it. */
+  xDiningEvent?: TicketedDiningEvent;
+  allowReservation?: boolean;
+  isSoldOut?: boolean;
+  /** Absent while the event has no seatings. */
+  isAvailable?: boolean;
+}
+
 /** How far a tap on an activity's add or remove button has come. */
 export interface EventActivityStatus {
   isLoading?: boolean;

@@ -1,0 +1,23 @@
+import type { RootState } from './types/root';
+
+/** What the route table knows about the screen that it shows: the path's parameters and the navigation state. */
+export interface ScreenRoute {
+  params?: Readonly<Record<string, string | undefined>>;
+  state?: unknown;
+}
+
+export const routeParams = (_state: RootState, route?: ScreenRoute) => route?.params;
+export const routeState = (_state: RootState, route?: ScreenRoute) => route?.state;
+
+/** Reads one parameter of the path, for selectors that depend on nothing else of the route. */
+export const routeParam = (name: string) => (state: RootState, route?: ScreenRoute) =>
+  routeParams(state, route)?.[name];
+
+/** Where the guest has been, the present screen first. */
+export const locationHistoryStack = (state: RootState) => state.router?.previousLocations;
+
+const pathAt = (index: number) => (state: RootState) =>
+  locationHistoryStack(state)?.[index]?.location?.pathname ?? '';
+
+export const currentLocation = pathAt(0);
+export const previousLocation = pathAt(1);
