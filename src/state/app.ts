@@ -1,6 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { settings } from '~/settings';
+import { createSelector } from './createSelector';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
 import type { AppState } from './types/app';
 import type { ContentLayout } from './types/content';

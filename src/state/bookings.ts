@@ -1,8 +1,13 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { DateTime } from 'luxon';
+import { splitBookingsByTime } from '~/core/helpers/bookings';
 import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { account } from './account';
-import type { CruiseBooking } from './types/booking';
+import { createSelector } from './createSelector';
+import { NO_ENTRIES, NO_ITEMS } from './empty';
+import { routeParam, type ScreenRoute } from './router';
+import { shipDate, shipDateTime } from './ship';
+import type { BookingsByTime, CruiseBooking, NextBooking } from './types/booking';
 import type { RootState } from './types/root';
 
 export const userCruiseBookingsUnsorted = (state: RootState) => account(state)?.cruiseBookings ?? null;
@@ -16,4 +21,49 @@ export const userCruiseBookingsSortedASC = createSelector(
 export const userCruiseBookingsSortedDSC = createSelector(
   [userCruiseBookingsUnsorted],
   bookings => bookings && [...bookings].sort(compareBy(sailingTime, { reverse: true })),
+);
+
+/** The day by which bookings are past or to come: the ship's, and the phone's while the ship's is not known. */
+const bookingDay = (state: RootState) =>
+  shipDate(state)?.toMillis() ?? state.device?.dayStart ?? DateTime.utc().startOf('day').toMillis();
+
+const bookingsByTime = (preferItineraryEnd: boolean) =>
+  createSelector([userCruiseBookingsUnsorted, bookingDay], (bookings, day) =>
+    splitBookingsByTime(bookings ?? NO_ITEMS, DateTime.fromMillis(day, { zone: 'utc' }), preferItineraryEnd),
+  );
+
+/** Past, current and future bookings; a cruise-tour is current until its last day ashore. */
+export const cruiseBookingsPCF = bookingsByTime(true);
+/** The same, but a cruise is over when the guest has left the ship. */
+export const nextBookingsPCF = bookingsByTime(false);
+
+const nextOf = ({ current, future }: BookingsByTime): NextBooking | null =>
+  current[0] ? { ...current[0], currentCruise: true } : (future[0] ?? null);
+
+export const nextUpcomingBooking = createSelector([cruiseBookingsPCF], nextOf);
+export const nextUpcomingBookingWallet = createSelector([nextBookingsPCF], nextOf);
+
+export const hasPastCruiseBookingsPCF = (state: RootState) => cruiseBookingsPCF(state).past.length > 0;
+export const hasCruiseBookingsPCF = (state: RootState) =>
+  Object.values(cruiseBookingsPCF(state)).some(bookings => bookings.length > 0);
+
+const bookingId = routeParam('bookingId');
+
+/** The booking that the route names. */
+export const displayedBooking = (state: RootState, route?: ScreenRoute): CruiseBooking => {
+  const id = bookingId(state, route);
+  const booking = id && userCruiseBookingsUnsorted(state)?.find(({ bookingNumber }) => bookingNumber === id);
+  return booking || NO_ENTRIES;
+};
+
+/** Whether the ship's day is one of a booked cruise, from the sail date to the end of the last day on board. */
+export const userIsOnNextBooking = (state: RootState) =>
+  shipDate(state) !== null && nextBookingsPCF(state).current.length > 0;
+
+const DRESS_CODES_KNOWN_BEFORE = { days: 30 };
+
+/** Dress codes are not settled yet when the guest sails more than a month from now. */
+export const hideDresscodeSelector = createSelector(
+  [nextUpcomingBooking, shipDateTime],
+  (booking, now) => now !== null && parseIsoUtc(booking?.sailDate ?? '') > now.plus(DRESS_CODES_KNOWN_BEFORE),
 );

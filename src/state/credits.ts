@@ -1,7 +1,7 @@
-import { createSelector } from '@reduxjs/toolkit';
 import type { DateTime } from 'luxon';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { account } from './account';
+import { createSelector } from './createSelector';
 import { NO_ITEMS } from './empty';
 import type { CruiseCredit, CruiseCredits } from './types/account';
 import type { RootState } from './types/root';

@@ -1,6 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { user, userInfoDetails, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
+import { createSelector } from './createSelector';
 import type { PartyMember } from './types/party';
 import type { RootState } from './types/root';
 

@@ -1,5 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { app } from './app';
+import { createSelector } from './createSelector';
 import { NO_ENTRIES } from './empty';
 import type { InboxMessage, InboxState } from './types/inbox';
 import type { RootState } from './types/root';

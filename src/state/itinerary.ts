@@ -1,5 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { userCruiseItineraryInput } from './account';
+import { createSelector } from './createSelector';
 import { datedDays, shipDays } from './itineraryDays';
 
 export const userCruiseItinerary = createSelector([userCruiseItineraryInput], datedDays);

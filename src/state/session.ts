@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
 import {
   AUTHENTICATED_FULL,
@@ -9,6 +8,7 @@ import {
 } from '~/core/constants/roles';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { user, userInfoRoles, userInfoToken } from './account';
+import { createSelector } from './createSelector';
 import type { GuestToken, UserSession } from './types/account';
 import type { RootState } from './types/root';
 

@@ -1,0 +1,76 @@
+import { CRUISE_STATUS, FEATURE_STATES, type FeatureState, NETWORK_STATES } from '~/core/constants/states';
+import { hasConnectedToShip, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
+import { network } from './app';
+import { nextUpcomingBooking } from './bookings';
+import { createSelector } from './createSelector';
+import { userEmbarkation } from './guest';
+import { invalidAuthTokenDetected, userIsAuthenticated } from './session';
+import { shipDate } from './ship';
+import type { RootState } from './types/root';
+
+/** Whether the voyage is under way for this guest: always on the ship's network, else by the guest's dates. */
+export const userIsSailing = createSelector(
+  [network, shipDate, userEmbarkation],
+  (networkState, today, embarkation) => {
+    if (networkState === NETWORK_STATES.SHIP) return true;
+    const { embarkDate, disembarkDate } = embarkation ?? {};
+    if (!today || !embarkDate || !disembarkDate) return false;
+    return embarkDate.startOf('day') <= today && today <= disembarkDate;
+  },
+);
+
+export const userIsLastDayOfCruise = createSelector(
+  [userIsSailing, shipDate, userEmbarkation],
+  (isSailing, today, embarkation) =>
+    isSailing && today !== null && embarkation?.disembarkDate?.toISODate() === today.toISODate(),
+);
+
+const whereabouts = (state: RootState) => ({
+  aboard: network(state) === NETWORK_STATES.SHIP,
+  ashore: network(state) === NETWORK_STATES.CLOUD,
+  /** The ship knows the guest. */
+  matched: Boolean(userInfoPrincipal(state)),
+  sailing: userIsSailing(state),
+  hasBeenAboard: hasConnectedToShip(state) ?? false,
+  signedIn: userIsAuthenticated(state),
+  tokenRefused: invalidAuthTokenDetected(state),
+});
+
+type Whereabouts = ReturnType<typeof whereabouts>;
+
+/** The first rule that holds decides. */
+const FEATURE_STATE_RULES: readonly (readonly [FeatureState, (guest: Whereabouts) => boolean])[] = [
+  ['PRE_BOARDING', guest => guest.ashore && guest.matched && guest.sailing && !guest.hasBeenAboard],
+  ['ON_SHIP_NO_MATCH', guest => guest.aboard && !guest.matched && guest.signedIn && !guest.tokenRefused],
+  ['ON_SHIP_AUTH', guest => guest.aboard && guest.matched],
+  ['ON_SHIP_UNAUTH', guest => guest.aboard],
+  ['NO_NETWORK_AUTH', guest => !guest.ashore && guest.matched],
+  ['OFF_SHIP_AUTH', guest => guest.matched && guest.sailing],
+  ['AUTHENTICATED', guest => guest.signedIn],
+];
+
+/** Where the guest is and what they may do there. Screens, route guards and epics all ask this first. */
+export const userFeatureState = (state: RootState): FeatureState => {
+  const guest = whereabouts(state);
+  return FEATURE_STATE_RULES.find(([, holds]) => holds(guest))?.[0] ?? FEATURE_STATES.UNAUTHENTICATED;
+};
+
+const ON_CRUISE_STATES: readonly FeatureState[] = [
+  'ON_SHIP_AUTH',
+  'ON_SHIP_UNAUTH',
+  'ON_SHIP_NO_MATCH',
+  'OFF_SHIP_AUTH',
+];
+
+export const appCruiseStatus = (state: RootState) => {
+  if (ON_CRUISE_STATES.includes(userFeatureState(state))) return CRUISE_STATUS.ON_CRUISE;
+  return nextUpcomingBooking(state) ? CRUISE_STATUS.PRE_CRUISE : CRUISE_STATUS.NO_CRUISE;
+};
+
+/** Whether a signed-in guest has a cruise to look forward to. */
+export const userIsPreCruise = (state: RootState) =>
+  userFeatureState(state) === FEATURE_STATES.AUTHENTICATED && nextUpcomingBooking(state) !== null;
+
+/** The people whom screens list: before the cruise those of the booking, then those on board. */
+export const userCurrentParty = (state: RootState) =>
+  userIsPreCruise(state) ? userInfoPartyPrecruise(state) : userInfoParty(state);
