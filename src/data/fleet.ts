@@ -52,6 +52,8 @@ export interface FleetSettings {
   defaultShipCode: string;
   /** Small ships for remote waters: no formal evenings, and documents of their own. */
   expeditionShipCodes: readonly string[];
+  /** Ships that hold formal evenings. */
+  formalShipCodes: readonly string[];
   /** How the fleet-status service names the line. */
   companyCode: string;
   /** Ids in the two app stores. */
@@ -94,6 +96,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     weightUnit: 'lbs',
     defaultShipCode: 'AV',
     expeditionShipCodes: [],
+    formalShipCodes: [],
     companyCode: 'Q',
     stores: { apple: '1000000101', google: 'example.qelmara.helmcast' },
   },
@@ -132,6 +135,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     weightUnit: 'lbs',
     defaultShipCode: 'VA',
     expeditionShipCodes: ['VM', 'VP'],
+    formalShipCodes: ['VA', 'VC', 'VL', 'VS', 'VN'],
     companyCode: 'V',
     stores: { apple: '1000000102', google: 'example.voquenne.quillon' },
   },
@@ -170,6 +174,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     weightUnit: 'kg',
     defaultShipCode: 'CW',
     expeditionShipCodes: [],
+    formalShipCodes: [],
     companyCode: 'J',
     stores: { apple: '1000000103', google: 'example.jexley.app' },
   },

@@ -8,6 +8,6 @@ export const about = {
   network: 'Network',
   weatherDataProvidedBy: 'Weather data provided by',
   mapsDataProvidedBy: 'Maps data provided by',
-  weatherLogoAlt: 'Weather logo alt',
-  mapsLogoAlt: 'Maps logo alt',
+  weatherLogoAlt: 'Logo of the weather data provider',
+  mapsLogoAlt: 'Logo of the maps data provider',
 };

@@ -2,7 +2,7 @@ export const brand = {
   brand: 'CRUISE BRAND NAME',
   appName: 'APP NAME',
   logoAltText: 'CRUISE LOGO ALT TEXT',
-  privacyPolicyURL: 'Privacy policy u r l',
+  privacyPolicyURL: 'PRIVACY POLICY URL',
   userID: 'LOYALTY NUMBER',
   newVersion: 'New Version Available',
   updateApp: 'There are new features available. Please update to use this App.',

@@ -20,7 +20,7 @@ export const connection = {
   wifiModalTurnOffAirplaneCellularData:
     'Turn off Airplane mode in your device settings and ensure your cellular data is turned on',
   wifiModalRoamingChargesCellularData: 'Roaming charges may apply while traveling internationally or at sea',
-  wifiConnectionPreface: 'Wifi connection preface',
+  wifiConnectionPreface: 'Already on board?',
   wifiConnectionHeaderA:
     'Connecting to {wifiConnectionHeaderB} allows access to chat, your onboard statement, and more.',
   wifiConnectionHeaderB: 'free ship Wi-Fi',
@@ -29,5 +29,5 @@ export const connection = {
   wifiConnectionStep2: 'Turn Wi-Fi on and connect to the {wifiName} network',
   wifiName: '"{shipName}-Guest"',
   wifiConnectionStep3a: "{wifiConnectionStep3b} all of the app's features",
-  wifiConnectionStep3b: 'Wifi connection step3b',
+  wifiConnectionStep3b: 'Reopen the app and enjoy',
 };

@@ -1,7 +1,8 @@
 export const dining = {
   aLaCarte: 'à la carte',
   dining: 'Dining',
-  diningNoCruise: 'Dining no cruise',
+  diningNoCruise:
+    'From quick bites to dinners to remember, there is a table on board for every taste and every hour.',
   diningReservations: 'Dining Reservations',
   bookDining: 'Book Dining',
   diningReservation: 'Dining Reservation',
@@ -17,7 +18,7 @@ export const dining = {
   dinner: 'Dinner',
   wine: 'Wine',
   menuAltText: '{restaurantName} {mealString} Menu ({fileType})',
-  totalPrice: 'Total price',
+  totalPrice: 'Total Price',
   priceLabelValue: 'Price: {value}',
   confirmedGuests: 'Confirmed guests',
   cancelledGuests: 'Cancelled guests',
@@ -48,8 +49,8 @@ export const dining = {
   reservationSpaceError: 'The space currently available is less than the reservation size.',
   noLocation: 'Please see guest services.',
   menu: '{count, plural, one {Menu} other {Menus}}',
-  breakfastMenu: 'Breakfast menu',
-  lunchMenu: 'Lunch menu',
+  breakfastMenu: 'Breakfast Menu',
+  lunchMenu: 'Lunch Menu',
   precruiseReserveTitle: 'Make a Reservation',
   precruiseReservationBy: 'guest making reservation',
   precruiseReservationFor: 'reservation for',
@@ -58,8 +59,8 @@ export const dining = {
   precruiseNoComplimentaryDining:
     'There are no complimentary dining reservations available for this venue. Please choose a different venue to use your dining credits.',
   precruiseReservationDayTime: 'select the day and time',
-  precruiseUseComplimentaryDiningStar: 'Precruise use complimentary dining star',
-  precruiseComplimentaryDiningApplied: 'Precruise complimentary dining applied',
+  precruiseUseComplimentaryDiningStar: '*Complimentary dining is applied to the guests you select.',
+  precruiseComplimentaryDiningApplied: 'Complimentary dining applied',
   reservationUpTo: 'Up to {count} people',
   reservationsAvailable: 'Reservations Available',
   unableToMakePurchase: 'Your purchase could not be completed. Please try again later.',
@@ -83,7 +84,7 @@ export const dining = {
   diningReservationMorningReminderMessage:
     'Your reservation at {restaurantName} is today at {time} for {partySize}. Enjoy your {meal}.',
   diningReservationGuestCount: 'Reserved for: {guestCount} {guestCount, plural, one {guest} other {guests}}',
-  noGuaranteePrivateTable: 'No guarantee private table',
+  noGuaranteePrivateTable: 'We cannot guarantee a private table.',
   diningReservationRequestAccessibleTable: 'I would like an accessible table',
   accessibleTableTooltipText:
     'Accessible tables are meant for guests with mobility devices such as those using wheelchairs or scooters.',

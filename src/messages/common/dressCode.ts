@@ -1,5 +1,7 @@
+import { fleet } from '~/data/fleet';
+
 export const dressCode = {
-  dressCodeTitle: 'Dress code title',
+  dressCodeTitle: 'Dress Code',
   dressCodeText: 'In the evening (after 6pm) there are two different dress codes:',
   dressCodeCasual: 'Smart Casual',
   dressCodeCasualText:
@@ -9,15 +11,17 @@ export const dressCode = {
     'For gentlemen, collared shirts and slacks are required in all fine dining restaurants and the Dining Room. For ladies, dresses, skirts, and slacks are all acceptable.',
   dressCodeTonight: "Tonight's Dress: {dressCode}",
   dressCodeCocktailNight: 'Cocktail Night',
-  dressCodeCocktailNightText: 'Dress code cocktail night text',
+  dressCodeCocktailNightText:
+    'Bring out your favorite cocktail dress or a sharp shirt and jacket, and join us for a night of glamour.',
   dressCodeBackToSchoolParty: 'Back to School Party',
-  dressCodeBackToSchoolPartyText: 'Dress code back to school party text',
+  dressCodeBackToSchoolPartyText:
+    'Dig out your school tie, knee socks and backpack, and join the class for one more lesson in having fun.',
   dressCodeNivaro: 'Nivaro, The Jexley White Party',
-  dressCodeNivaroText: 'Dress code nivaro text',
+  dressCodeNivaroText: 'Dress in white from head to toe and join the brightest party of the cruise.',
   dressCodeZeldraParty: 'Jexley Cruises Zeldra Party',
-  dressCodeZeldraPartyText: 'Dress code zeldra party text',
+  dressCodeZeldraPartyText: 'Dress to sparkle and dance the night away at our Zeldra Party.',
   dressCodeThemeNight: 'Theme Night',
-  dressCodeThemeNightText: 'Dress code theme night text',
+  dressCodeThemeNightText: `Tonight is theme night, so dress up and join in. See ${fleet.dailyProgram} for the theme.`,
   viewDressCodeDetails: 'View dress code details',
   dressCodeV2Title: 'Dress Code',
   dressCodeV2Description:

@@ -12,7 +12,7 @@ export const errors = {
   clearBrowserCache: 'Clear browser cache and reload the page',
   checkForAppUpdates: 'Check for app updates in the app store',
   ifProblemPersistTry: 'If problems continue, please try the following',
-  resetBoundaryAnd: 'Reset boundary and',
+  resetBoundaryAnd: 'Refresh and try the current page again, or',
   resetTryAgainAriaLabel: 'Refresh and try current page again.',
   redirect: '{message} Would you like to continue?',
   authenticationRequired: 'Authentication required, redirecting to login page.',
@@ -21,7 +21,7 @@ export const errors = {
   overlappingExcursionWarning:
     "We're sorry. This excursion is too close to another on your itinerary. Please select a later departure time (if available), or choose another excursion.",
   somethingWentWrong: 'Oops, something went wrong!',
-  problemWithYourSubmission: 'Problem with your submission',
+  problemWithYourSubmission: 'There was a problem with your submission',
   problemWithFormSubmission: 'There were errors with your form submission:',
   selectAtLeastOneGuest: 'You must select at least one guest to complete a reservation.',
   selectAtLeastOneGuestCredit:
@@ -47,6 +47,6 @@ export const errors = {
   unknownError: 'An unknown error has occurred. Please try again later.',
   noImageAvailable: 'No image available',
   required: 'Required',
-  passwordRequirementsNotMet: 'Password requirements not met',
+  passwordRequirementsNotMet: 'Password does not meet the requirements',
   passwordsMustMatch: 'Passwords must match',
 };

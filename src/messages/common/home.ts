@@ -1,7 +1,7 @@
 export const home = {
   topCardTitle: 'TOP CARD TITLE',
   topCardParagraph: 'TOP_CARD_PARAGRAPH',
-  viewDestinationsUrl: 'View destinations url',
+  viewDestinationsUrl: 'VIEW DESTINATIONS URL',
   needToAddAnActivity: 'Need to add an activity?',
   upcomingActivity: 'Upcoming activity',
   viewItinerary: 'View itinerary',
@@ -10,7 +10,7 @@ export const home = {
   cruise101Button: 'Tips for what to bring, embarkation day and while onboard',
   cruise101Title: 'Cruise Information',
   cruise101Description: 'All of the information you should know before and during your trip.',
-  carouselButton: 'Carousel button',
+  carouselButton: 'Learn More',
   homeCarouselTitle: 'HOME CAROUSEL TITLE',
   homeCarouselTitle1: 'TITLE1',
   homeCarouselTitle2: 'TITLE2',
@@ -33,7 +33,7 @@ export const home = {
   currentCruise: 'On Voyage',
   allAboardLatestInfo: 'Check for latest at gangway before leaving ship.',
   setSail: 'Set sail for adventure',
-  carouselEnvironmentTitle: 'Carousel environment title',
-  carouselEnvironmentBlurb: 'Carousel environment blurb',
-  goHome: 'Go home',
+  carouselEnvironmentTitle: 'Qelmara Group Clearwater Promise',
+  carouselEnvironmentBlurb: 'See how we care for the oceans we sail and the places we visit.',
+  goHome: 'Go to the home page',
 };

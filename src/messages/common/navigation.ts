@@ -5,7 +5,7 @@ export const navigation = {
   landingPage: 'Landing page',
   accountRegistration: 'Account Registration',
   onboardAccountRegistration: 'Onboard Account Registration',
-  happeningOnBoard: 'Happening on board',
+  happeningOnBoard: 'Happening On Board',
   shoreExcursionsCatalog: 'Shore Excursions Catalog',
   diningAndDrinksCatalog: 'Dining and Drinks Catalog',
   wineListCatalog: 'wine list',

@@ -1,23 +1,27 @@
 export const statement = {
   postCruiseStatementRefundInfoHeading: 'Refund Processing and Onboard Statement Information',
   postCruiseStatementRefundHeading: 'Refunds:',
-  postCruiseStatementRefundInfo: 'Post cruise statement refund info',
+  postCruiseStatementRefundInfo: 'Refunds may take up to 30 days to appear on your credit card statement.',
   postCruiseStatementCreditCardHoldsTitle: 'Credit Card Holds:',
-  postCruiseStatementCreditCardHoldsInfo: 'Post cruise statement credit card holds info',
+  postCruiseStatementCreditCardHoldsInfo:
+    'Holds that were placed on your card during the cruise are usually released within 14 days of the end of the cruise. If yours remain after that, please call the number on the back of your card.',
   postCruiseStatementCashDepositsTitle: 'Cash Deposits:',
   postCruiseStatementContactUsTitle: 'Contact Us:',
-  onboardStatement: 'Onboard statement',
+  onboardStatement: 'Onboard Statement',
   notMainAccountHolder:
     'Charges on your account are being paid for by another guest. Please see Guest Services if you need additional information.',
-  balanceDueUSD: 'Balance due u s d',
+  balanceDueUSD: 'Balance Due USD',
   nonRefundableBalanceDueUSD: 'Non-refundable Balance USD',
   fetchingStatement: 'Fetching your onboard statement, please wait...',
   errorFetchingStatement: 'Unable to fetch onboard statement, please try again later.',
-  postCruiseStatementDisclaimer1: 'Post cruise statement disclaimer1',
+  postCruiseStatementDisclaimer1:
+    'During your cruise, holds may have been placed on your credit card. The amount that is finally charged equals your final onboard statement. Banks usually release holds within 14 days of the end of the cruise. If yours remain after that, please call the number on the back of your card.',
   postCruiseStatementQuestions:
     'For any questions regarding your onboard statement, please reach out to us at: {onboardBillingEmail}.',
-  recentChargesLastDayParagraphTwo: 'Recent charges last day paragraph two',
-  recentChargesLastDayMessage: 'Recent charges last day message',
+  recentChargesLastDayParagraphTwo:
+    'Once your statement is settled, your bank removes any pending authorization holds within 3 to 30 days. For questions about a hold, please contact your card provider.',
+  recentChargesLastDayMessage:
+    'This is your onboard statement. Last day charges may not appear yet. They will be added to your statement and charged to your credit card. Please see Guest Services if you have any questions.',
   pastStatementButtonText: 'View Statements',
   finalOnboardStatement: 'Final Onboard Statement',
   downloadPDF: 'Download PDF',
@@ -38,7 +42,8 @@ export const statement = {
   onboardCreditsHeaderTitle: 'Onboard Credits',
   cruiseCreditsHeaderText: 'MISSING',
   cruiseDepositsHeaderText: 'MISSING',
-  onboardCreditsHeaderText: 'Onboard credits header text',
+  onboardCreditsHeaderText:
+    'Onboard Credits are not part of the total balance above. Use them to purchase services on the ship. Only credits that are not tied to a promotion are shown. The amount is the maximum, which depends on the length of your cruise.',
   cruiseDepositsSummaryBalanceAvailableLabel: 'Total Balance Available',
   cruiseDepositsSummaryBalanceAvailable: '{currency} {amount}',
   cruiseDepositsAmountWithDiscount: '{amount} + {percent}% off',
@@ -52,7 +57,8 @@ export const statement = {
   cruiseCreditsDepositsSailVerb: 'Sail',
   cruiseCreditsDepositsVerbOnboardCredit: '{verb} up to {amount}',
   cruiseCreditsDepositsOnboardCreditVerb: 'Onboard Credit',
-  cruiseCreditsDepositsFcdDisclaimer: 'Cruise credits deposits fcd disclaimer',
+  cruiseCreditsDepositsFcdDisclaimer:
+    'The terms under which you purchased a Future Cruise Deposit continue to apply to it.',
   noCruiseCredits: 'You do not have any currently available cruise credits',
   noCruiseDeposits: 'You do not have any currently available cruise deposits',
   noOnboardCredits: 'You do not have any currently available onboard credits',

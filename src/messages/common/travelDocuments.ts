@@ -10,7 +10,8 @@ export const travelDocuments = {
   enterPassport: 'Enter Passport',
   NotVerified: 'Not verified',
   enterBirthCertificate: 'Enter birth certificate (subject to age validation)',
-  verifyBirthCertificateSubText: 'Verify birth certificate sub text',
+  verifyBirthCertificateSubText:
+    'Please bring your original birth certificate or a certified copy when you board.',
   enterSentri: 'Enter SENTRI',
   enterNexus: 'Enter NEXUS',
   enterNonLicense: 'Enter enhanced non-driver ID',
@@ -31,7 +32,8 @@ export const travelDocuments = {
   visaRequirementDisclaimer:
     'Along with your passport, some countries may require you to obtain a visa before entering that country.',
   visaDrawerHeading: 'Important Visa Notice',
-  visaDrawerParagraph: 'Visa drawer paragraph',
+  visaDrawerParagraph:
+    'You alone are responsible for the passport, visas, vaccinations and other documents that your cruise requires. Without them, you may be denied boarding and will not receive a refund. {lineBreak} The requirements depend on your nationality and on the countries you visit, and they can change at short notice. Please check them again 14 to 30 days before your cruise. This notice is a courtesy and may not be complete. {lineBreak} For more information, please see {passportsLink}, {visasLink} and {vaccinationsLink}.',
   birthCertificate: 'Birth Certificate',
   dutchID: 'Dutch National ID Card',
   enhancedLicense: "Enhanced Driver's License",

@@ -1,0 +1,40 @@
+import { describe, expect, it } from 'vitest';
+import { fleetSettings } from '~/data/fleet';
+import { commonTexts } from './common/common';
+import { formatMessage } from './format';
+import { jexTexts } from './jex';
+import { findMessage, messages } from './messages';
+import { qelTexts } from './qel';
+import { voqTexts } from './voq';
+
+const catalogues = [
+  { fleet: 'QEL', texts: qelTexts(fleetSettings.QEL), merged: 1582 },
+  { fleet: 'VOQ', texts: voqTexts(fleetSettings.VOQ), merged: 1566 },
+  { fleet: 'JEX', texts: jexTexts(fleetSettings.JEX), merged: 1553 },
+];
+
+describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => {
+  const entries = Object.entries<string>({ ...commonTexts, ...texts });
+
+  it('are complete', () => {
+    expect(entries).toHaveLength(merged);
+  });
+
+  it('can all be shown, with nothing of their syntax left over', () => {
+    const odd = entries.filter(([, defaultMessage]) => {
+      const shown = formatMessage({ id: '', defaultMessage }, { count: 2 });
+      return shown === '' ? !/^\{\s*\w+\s*\}$/.test(defaultMessage) : /[{}]|undefined|\bplural\b/.test(shown);
+    });
+    expect(odd).toEqual([]);
+  });
+});
+
+it("lays the fleet's texts over the common ones", () => {
+  expect(messages.brand).toEqual({ id: 'qel.brand', defaultMessage: 'Qelmara Line' });
+  expect(messages.ok).toEqual({ id: 'common.ok', defaultMessage: 'OK' });
+});
+
+it('finds a text by a key from outside, but nothing that every object has', () => {
+  expect(findMessage('dinner')).toBe(messages.dinner);
+  expect(findMessage('constructor')).toBeUndefined();
+});
