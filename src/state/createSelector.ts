@@ -1,4 +1,5 @@
 import { createSelectorCreator, lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 
 /**
  * The toolkit's `createSelector`, except that it keeps the last result only. The toolkit's own keeps one for
@@ -9,3 +10,9 @@ export const createSelector = createSelectorCreator({
   memoize: lruMemoize,
   argsMemoize: weakMapMemoize,
 });
+
+/**
+ * For selectors that look at the ship's clock, as their last argument: while a new minute changes none of the
+ * entries, the list or record stays the same value, and nothing that depends on it is computed again.
+ */
+export const STEADY_RESULT = { memoizeOptions: { resultEqualityCheck: shallowEqual } };

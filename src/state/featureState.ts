@@ -1,4 +1,5 @@
 import { CRUISE_STATUS, FEATURE_STATES, type FeatureState, NETWORK_STATES } from '~/core/constants/states';
+import { isSameDay } from '~/core/helpers/dates';
 import { hasConnectedToShip, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
 import { network } from './app';
 import { nextUpcomingBooking } from './bookings';
@@ -21,8 +22,7 @@ export const userIsSailing = createSelector(
 
 export const userIsLastDayOfCruise = createSelector(
   [userIsSailing, shipDate, userEmbarkation],
-  (isSailing, today, embarkation) =>
-    isSailing && today !== null && embarkation?.disembarkDate?.toISODate() === today.toISODate(),
+  (isSailing, today, embarkation) => isSailing && isSameDay(embarkation?.disembarkDate, today),
 );
 
 const whereabouts = (state: RootState) => ({

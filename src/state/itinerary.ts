@@ -1,6 +1,72 @@
+import type { DateTime } from 'luxon';
+import { isSameDay } from '~/core/helpers/dates';
 import { userCruiseItineraryInput } from './account';
 import { createSelector } from './createSelector';
+import { NO_ITEMS } from './empty';
+import { userEmbarkation } from './guest';
 import { datedDays, shipDays } from './itineraryDays';
+import { shipDate } from './ship';
+import type { DatedItineraryDay } from './types/itinerary';
+import type { RootState } from './types/root';
 
+/** A screen may list every day of a voyage with its port. */
+const PORTS_ON_SCREEN = 30;
+
+type Days = readonly DatedItineraryDay[];
+
+/** The guest's own itinerary; on a cruise-tour it goes on ashore. */
 export const userCruiseItinerary = createSelector([userCruiseItineraryInput], datedDays);
 export const userCruiseItineraryShipOnly = createSelector([userCruiseItinerary], shipDays);
+
+export const cruiseItineraryInput = (state: RootState) => state.cruise?.itinerary;
+/** The ship's itinerary. */
+export const cruiseItinerary = createSelector(
+  [cruiseItineraryInput],
+  (days): Days => datedDays(days) ?? NO_ITEMS,
+);
+export const cruiseItineraryShipOnly = createSelector([cruiseItinerary], shipDays);
+
+/** One day for each date: a call that is split in two counts as its first part. */
+export const cruiseItineraryReduced = createSelector([cruiseItineraryShipOnly], (days): Days => {
+  const dates = new Set<number>();
+  return days.filter(({ date }) => !dates.has(date.toMillis()) && dates.add(date.toMillis()));
+});
+
+const fromToday = (days: Days, today: DateTime | null): Days =>
+  today ? days.filter(day => day.date >= today) : days;
+
+export const cruiseItineraryStartingFromToday = createSelector(
+  [cruiseItineraryShipOnly, shipDate],
+  fromToday,
+);
+export const userCruiseItineraryStartingFromToday = createSelector(
+  [userCruiseItineraryShipOnly, shipDate],
+  fromToday,
+);
+
+const guestsElseShips = (guestsDays: Days | null, shipsDays: Days) =>
+  guestsDays?.length ? guestsDays : shipsDays;
+
+export const cruiseItineraryFull = (state: RootState) =>
+  guestsElseShips(userCruiseItinerary(state), cruiseItinerary(state));
+export const cruiseItineraryFullShipOnly = (state: RootState) =>
+  guestsElseShips(userCruiseItineraryShipOnly(state), cruiseItineraryShipOnly(state));
+export const cruiseItineraryFromToday = (state: RootState) =>
+  guestsElseShips(userCruiseItineraryStartingFromToday(state), cruiseItineraryStartingFromToday(state));
+
+/** Today's entry of the ship's itinerary; null while the ship's date is not known. */
+export const cruiseItineraryToday = createSelector(
+  [cruiseItinerary, shipDate],
+  (days, today) => today && days.find(day => isSameDay(day.date, today)),
+);
+
+export const cruisePorts = (state: RootState) => state.cruise?.ports;
+export const cruisePortInfo = createSelector(
+  [cruisePorts, (_state: RootState, portId: string) => portId],
+  (ports, portId) => ports?.filter(port => port.id === portId) ?? NO_ITEMS,
+  { memoizeOptions: { maxSize: PORTS_ON_SCREEN } },
+);
+
+/** Whether today is the day on which the guest leaves the ship; the name is older than the rule. */
+export const userIsEmbarkationDate = (state: RootState) =>
+  isSameDay(userEmbarkation(state)?.disembarkDate, shipDate(state));

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { TIME_CONSTANTS } from '~/core/constants/time';
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
 import { appFeatureFlags } from './app';
 import { nextUpcomingBooking } from './bookings';
 import { createSelector } from './createSelector';
@@ -32,7 +32,7 @@ export const shorex72HoursWindow = createSelector(
     if (!isAllowed || !sailDate || now === null || !wallClock) return false;
     const end = sailDateAtOffice(sailDate, now);
     const isSailingMorning =
-      wallClock.hour < SAILING_MORNING_ENDS && wallClock.hasSame(parseIsoUtc(sailDate), 'day');
+      wallClock.hour < SAILING_MORNING_ENDS && isSameDay(wallClock, parseIsoUtc(sailDate));
     return isSailingMorning || (end - SEVENTY_TWO_HOURS_MS <= now && now < end);
   },
 );

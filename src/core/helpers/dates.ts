@@ -20,5 +20,9 @@ export const toDateTimeUtc = (value: DateTime | number | string): DateTime => {
     : DateTime.fromMillis(milliseconds, { zone: 'utc' });
 };
 
+/** Whether two moments fall on one day of the calendar; false when one is missing. */
+export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
+  Boolean(first && second && first.hasSame(second, 'day'));
+
 /** Year, month and day of an ISO text by the phone's zone, or nothing when it is no date. */
 export const isoDateParts = (text: string): string[] => DateTime.fromISO(text).toISODate()?.split('-') ?? [];

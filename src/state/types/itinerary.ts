@@ -20,6 +20,13 @@ export interface ItineraryDay<Moment = string> {
 
 export type DatedItineraryDay = ItineraryDay<DateTime>;
 
+/** A day that the day picker offers. */
+export interface DayOption extends DatedItineraryDay {
+  key: string;
+  isToday: boolean;
+  description?: string;
+}
+
 /** A port's page of the content server; `data` is empty when it has none. */
 export interface PortInfo {
   id: string;
