@@ -1,0 +1,119 @@
+import { NETWORK_STATES } from '../constants/states';
+import { NetworkManager } from './networkManager';
+import type { RequestOptions } from './types';
+
+/**
+ * The app's one way to its servers. Each operation appends its path to the root of the deployment that the
+ * phone can reach at that moment.
+ */
+export class Network extends NetworkManager {
+  private get isOnCloud() {
+    return this.options.getNetworkState() === NETWORK_STATES.CLOUD;
+  }
+
+  get apiRoot() {
+    return this.isOnCloud ? this.options.cloudNetworkApiRoot : this.options.shipNetworkApiRoot;
+  }
+
+  get aemRoot() {
+    return this.isOnCloud ? this.options.cloudAemApiRoot : this.options.shipAemApiRoot;
+  }
+
+  get contentRoot() {
+    return this.isOnCloud ? this.options.cloudNetworkContentRoot : this.options.shipNetworkContentRoot;
+  }
+
+  get anchorCMSRoot() {
+    return this.isOnCloud ? this.options.cloudNetworkAnchorRoot : this.options.shipNetworkAnchorRoot;
+  }
+
+  async checkNetworkAndRejectOffline(): Promise<void> {
+    await this.checkNetwork();
+    if (this.options.getNetworkState() === NETWORK_STATES.OFFLINE) throw new Error('No Network');
+  }
+
+  // The roots are read after the check, which may have found another network.
+
+  async __conditionallyFetchJson<Reply>(path: string, options?: RequestOptions): Promise<Reply> {
+    await this.checkNetworkAndRejectOffline();
+    return this.__fetchJson(this.apiRoot + path, options);
+  }
+
+  async __conditionallyFetchJsonAem<Reply>(
+    path: string,
+    options?: RequestOptions,
+  ): Promise<Reply | undefined> {
+    await this.checkNetworkAndRejectOffline();
+    return this.aemRoot ? this.__fetchJson(this.aemRoot + path, options) : undefined;
+  }
+
+  getJson<Reply>(path: string, options?: RequestOptions) {
+    return this.__conditionallyFetchJson<Reply>(path, options);
+  }
+
+  postJson<Reply>(path: string, options?: RequestOptions) {
+    return this.__conditionallyFetchJson<Reply>(path, { ...options, method: 'POST' });
+  }
+
+  putJson<Reply>(path: string, options?: RequestOptions) {
+    return this.__conditionallyFetchJson<Reply>(path, { ...options, method: 'PUT' });
+  }
+
+  deleteJson<Reply>(path: string, options?: RequestOptions) {
+    return this.__conditionallyFetchJson<Reply>(path, { ...options, method: 'DELETE' });
+  }
+
+  fetchJsonAem<Reply>(path: string, options?: RequestOptions) {
+    return this.__conditionallyFetchJsonAem<Reply>(path, { ...options, method: 'POST' });
+  }
+
+  fetchJsonAemGet<Reply>(path: string, options?: RequestOptions) {
+    return this.__conditionallyFetchJsonAem<Reply>(path, { ...options, method: 'GET' });
+  }
+
+  async getContentJson<Reply>(path: string, options?: RequestOptions): Promise<Reply> {
+    await this.checkNetworkAndRejectOffline();
+    return this.__fetchJson(this.__getContentURL(path), { ...options, credentials: 'same-origin' });
+  }
+
+  async getContentText(path: string, options?: RequestOptions): Promise<string> {
+    await this.checkNetworkAndRejectOffline();
+    return this.__fetchText(this.__getContentURL(path), options);
+  }
+
+  async getContentBlob(path: string, options?: RequestOptions): Promise<Blob> {
+    await this.checkNetworkAndRejectOffline();
+    return this.fetchBlob(this.__getContentURL(path), options);
+  }
+
+  async getContentStream(path: string, options?: RequestOptions): Promise<Response['body']> {
+    await this.checkNetworkAndRejectOffline();
+    return this.fetchStream(this.__getContentURL(path), options);
+  }
+
+  /** Also gives an address while offline. */
+  async getContentURL(path: string): Promise<string> {
+    await this.checkNetwork();
+    return this.__getContentURL(path);
+  }
+
+  getContentURLInPath(prefix: string, fileName: string | null | undefined): string | null {
+    return fileName ? this.__getContentURL(`${prefix}/${fileName}`) : null;
+  }
+
+  __getAnchorURL(path: string): string {
+    return this.anchorCMSRoot + path;
+  }
+
+  __getContentURL(path: string): string {
+    if (path.startsWith('/anchor')) return this.__getAnchorURL(path);
+    const shipCode = this.options.getShipCode() ?? null;
+    const url = this.contentRoot + (this.isOnCloud && shipCode ? inShipFolder(path, shipCode) : path);
+    const separator = url.includes('?') ? '&' : '?';
+    return `${url}${separator}shipCode=${shipCode}&version=${this.getVersion()}&platform=${this.getPlatform()}`;
+  }
+}
+
+/** In the cloud the files of all ships lie side by side. */
+const inShipFolder = (path: string, shipCode: string) =>
+  path.replace('onboard_assets', `onboard_assets/${shipCode.toLowerCase()}`);

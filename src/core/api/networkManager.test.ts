@@ -1,0 +1,104 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { PhoneBridge } from '../phone/bridge';
+import { createNetwork, json } from './testing/createNetwork';
+
+const SHIP = 'https://ship.example';
+const CLOUD = 'https://cloud.example';
+const refused = () => new Error('refused');
+
+const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
+const connectedBy = (type: string) =>
+  vi.stubGlobal('window', { phone: { isReady: true, connection: { type } } satisfies PhoneBridge });
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+describe('a check', () => {
+  it.each([
+    ['the ship answers, even with an error', { [SHIP]: json({}, 500) }, ['SHIP']],
+    ['only the cloud answers', { [SHIP]: refused, [CLOUD]: json({ code: 'PUBLIC' }) }, ['CLOUD']],
+    [
+      'the cloud’s answer is no JSON',
+      { [SHIP]: refused, [CLOUD]: () => new Response('<html>') },
+      ['OFFLINE'],
+    ],
+    ['nobody answers', { [SHIP]: refused, [CLOUD]: refused }, ['OFFLINE']],
+  ])('when %s', async (_case, answers, expected) => {
+    const { network, states } = createNetwork(answers);
+    await network.checkNetwork();
+    expect(states).toEqual(expected);
+  });
+
+  it('waits five seconds for each server', async () => {
+    const { network, states } = createNetwork();
+    network.checkNetwork();
+    await seconds(9.9);
+    expect(states).toEqual([]);
+    await seconds(0.1);
+    expect(states).toEqual(['OFFLINE']);
+  });
+
+  it('is shared by all who ask while it runs', async () => {
+    const { network, addresses } = createNetwork({ [SHIP]: json({}) }, { state: 'PENDING' });
+    await Promise.all(Array.from({ length: 10 }, () => network.checkNetwork()));
+    expect(addresses()).toEqual([`${SHIP}/myip`]);
+  });
+
+  it.each([
+    { state: 'SHIP' as const, young: 59, old: 60 },
+    { state: 'OFFLINE' as const, young: 0.5, old: 1 },
+  ])('of the state $state is due after $old seconds', async ({ state, young, old }) => {
+    const { network, known, send } = createNetwork({ [SHIP]: json({}) });
+    await network.checkNetwork();
+    known.state = state;
+    await seconds(young);
+    await network.checkNetwork();
+    expect(send).toHaveBeenCalledTimes(1);
+    await seconds(old - young);
+    await network.checkNetwork();
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+});
+
+it('looks for a lost network at growing intervals, and finds it again', async () => {
+  const answers = { [SHIP]: refused, [CLOUD]: refused as () => Response | Error };
+  const { network, addresses, states } = createNetwork(answers);
+  const probes = () => addresses().filter(address => address.endsWith('/myip')).length;
+  await network.checkNetwork();
+  await seconds(1 + 2 + 4 + 8 + 16 + 32 + 64 + 128 + 256);
+  expect(probes()).toBe(10);
+  await seconds(3600);
+  expect(probes()).toBe(10);
+
+  answers[CLOUD] = json({});
+  await network.checkNetwork();
+  expect(states).toEqual(['OFFLINE', 'CLOUD']);
+  answers[CLOUD] = refused;
+  await seconds(60);
+  await network.checkNetwork();
+  await seconds(1);
+  expect(probes()).toBe(13);
+});
+
+describe('the phone’s connection', () => {
+  it.each([
+    ['wifi', 'SHIP'],
+    ['cellular', 'CLOUD'],
+  ])('comes back over %s', async (type, expected) => {
+    connectedBy(type);
+    const { network, states } = createNetwork({ [SHIP]: json({}), [CLOUD]: json({}) }, { state: 'OFFLINE' });
+    await network.nowOnline();
+    expect(states).toEqual(['PENDING', expected]);
+  });
+
+  it('is lost: offline at once, unless a check is still to decide', async () => {
+    const { network, known, states } = createNetwork({ [SHIP]: json({}) }, { state: 'SHIP' });
+    await network.nowOffline();
+    known.state = 'PENDING';
+    await network.nowOffline();
+    expect(states).toEqual(['OFFLINE', 'SHIP']);
+  });
+});

@@ -1,0 +1,141 @@
+import { NETWORK_STATES, type NetworkState } from '../constants/states';
+import { TIME_CONSTANTS } from '../constants/time';
+import { logNetwork } from '../log';
+import { plugin } from '../phone/device';
+import { checkNetworkOptions, type NetworkOptions } from './networkOptions';
+import { Transport, timeoutError } from './transport';
+import { withTimeout } from './withTimeout';
+
+const { CLOUD, OFFLINE, PENDING, SHIP } = NETWORK_STATES;
+
+const PROBE_TIMEOUT_MS = TIME_CONSTANTS.FIVE_SECONDS_MS;
+const LONGEST_RECHECK_INTERVAL_MS = 8 * TIME_CONSTANTS.ONE_MINUTE_MS;
+
+/** On these the phone may be on the ship's own network; a mobile connection only reaches the cloud. */
+const MAY_REACH_SHIP: readonly (string | undefined)[] = ['wifi', 'ethernet', 'unknown', undefined];
+
+/**
+ * Finds out which servers the phone can reach: the ship's, only the cloud's, or none. The answer lives in the
+ * store; the manager announces each change of it as an event.
+ */
+export class NetworkManager extends Transport {
+  static readonly Events = { NETWORK_CHANGED: 'networkChanged' } as const;
+
+  /** The addresses of the probes. Test hooks replace them to take a network away. */
+  shipNetworkCheck: string;
+  cloudNetworkCheck: string;
+
+  lastNetworkCheck = 0;
+  inFlightNetworkCheck: Promise<void> | undefined;
+  recheckShipNetworkInterval: number | undefined;
+  networkCheckTimeout: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(options: NetworkOptions) {
+    checkNetworkOptions(options);
+    super(options);
+    this.shipNetworkCheck = options.shipNetworkCheck;
+    this.cloudNetworkCheck = options.cloudNetworkCheck;
+  }
+
+  onNetworkChanged(handler: (state: NetworkState) => void) {
+    this.addEventListener(NetworkManager.Events.NETWORK_CHANGED, event =>
+      handler((event as CustomEvent<NetworkState>).detail),
+    );
+  }
+
+  updateNetwork(state: NetworkState) {
+    if (state === this.options.getNetworkState()) return;
+    this.dispatchEvent(new CustomEvent(NetworkManager.Events.NETWORK_CHANGED, { detail: state }));
+  }
+
+  /** Brings the network state up to date when it is due. Never rejects; all who ask meanwhile share one probe. */
+  async checkNetwork(): Promise<void> {
+    if (this.isWebapp() && !this.testhooksEnabled()) return this.updateNetwork(SHIP);
+    if (!this.isCheckDue()) return;
+    logNetwork('...Checking network');
+    this.lastNetworkCheck = Date.now();
+    this.inFlightNetworkCheck ??= this.probe().finally(() => {
+      this.inFlightNetworkCheck = undefined;
+    });
+    return this.inFlightNetworkCheck;
+  }
+
+  private isCheckDue() {
+    const {
+      minCheckIntervalMillis = TIME_CONSTANTS.ONE_MINUTE_MS,
+      minOfflineCheckIntervalMillis = TIME_CONSTANTS.ONE_SECOND_MS - 1,
+    } = this.options;
+    const state = this.options.getNetworkState();
+    const age = Date.now() - this.lastNetworkCheck;
+    return (
+      !state ||
+      state === PENDING ||
+      age >= minCheckIntervalMillis ||
+      (state === OFFLINE && age >= minOfflineCheckIntervalMillis)
+    );
+  }
+
+  private async probe() {
+    try {
+      await this.__fetchShipCheck();
+    } catch {
+      return this.__checkCloudNetwork();
+    }
+    logNetwork('Set network to ship');
+    this.updateNetwork(SHIP);
+    this.stopRechecking();
+  }
+
+  /** Any answer at all means that the ship is there, even an error. */
+  __fetchShipCheck(): Promise<Response> {
+    const request = fetch(this.shipNetworkCheck, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' });
+    return withTimeout(PROBE_TIMEOUT_MS, request, timeoutError(PROBE_TIMEOUT_MS));
+  }
+
+  async __checkCloudNetwork(): Promise<void> {
+    logNetwork('Check cloud network');
+    try {
+      await this.__fetchJson(this.cloudNetworkCheck, { cache: 'no-store', timeout: PROBE_TIMEOUT_MS });
+    } catch {
+      logNetwork('Set to offline');
+      this.recheckNetwork();
+      return this.updateNetwork(OFFLINE);
+    }
+    logNetwork('Set to cloud');
+    if (this.isWebapp()) this.recheckNetwork();
+    else this.stopRechecking();
+    this.updateNetwork(CLOUD);
+  }
+
+  /** Plans the next check in the background: after 1, 2, 4 … 256 seconds, then no more until one succeeds. */
+  recheckNetwork() {
+    if (this.networkCheckTimeout !== undefined) return;
+    const previous = this.recheckShipNetworkInterval;
+    const interval = previous === undefined ? TIME_CONSTANTS.ONE_SECOND_MS : 2 * previous;
+    this.recheckShipNetworkInterval = interval;
+    if (interval > LONGEST_RECHECK_INTERVAL_MS) return;
+    this.networkCheckTimeout = setTimeout(() => {
+      this.networkCheckTimeout = undefined;
+      this.checkNetwork();
+    }, interval);
+  }
+
+  private stopRechecking() {
+    clearTimeout(this.networkCheckTimeout);
+    this.networkCheckTimeout = undefined;
+    this.recheckShipNetworkInterval = undefined;
+  }
+
+  nowOnline = async (): Promise<void> => {
+    this.updateNetwork(PENDING);
+    return MAY_REACH_SHIP.includes(plugin('connection')?.type)
+      ? this.checkNetwork()
+      : this.__checkCloudNetwork();
+  };
+
+  nowOffline = async (): Promise<void> => {
+    if (this.options.getNetworkState() === PENDING) return this.checkNetwork();
+    this.recheckNetwork();
+    this.updateNetwork(OFFLINE);
+  };
+}

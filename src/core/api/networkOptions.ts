@@ -1,0 +1,71 @@
+import { settings } from '~/settings';
+import type { NetworkState } from '../constants/states';
+
+/** What the client reads from the store, at the moment of each decision. */
+export interface NetworkGetters {
+  getShipCode(): string | null | undefined;
+  getNetworkState(): NetworkState | null | undefined;
+  getToken(): string | undefined;
+}
+
+/** The addresses of the two deployments of the servers: on board and in the cloud. */
+export interface NetworkRoots {
+  shipNetworkCheck: string;
+  cloudNetworkCheck: string;
+  shipNetworkApiRoot: string;
+  cloudNetworkApiRoot: string;
+  /** The second API, which only serves the card offer. */
+  cloudAemApiRoot?: string;
+  shipAemApiRoot?: string;
+  shipNetworkContentRoot: string;
+  cloudNetworkContentRoot: string;
+  shipNetworkAnchorRoot: string;
+  cloudNetworkAnchorRoot: string;
+}
+
+export interface NetworkOptions extends NetworkGetters, NetworkRoots {
+  /** The age in milliseconds at which the network state is checked again. */
+  minCheckIntervalMillis?: number;
+  minOfflineCheckIntervalMillis?: number;
+}
+
+const shipBase = settings.SHIP_BASE;
+const cloudBase = /^https?:\/\//.test(settings.CLOUD_SERVER)
+  ? settings.CLOUD_SERVER
+  : `https://${settings.CLOUD_SERVER}`;
+
+export const networkRoots: NetworkRoots = {
+  shipNetworkCheck: `${shipBase}/myip`,
+  cloudNetworkCheck: `${cloudBase}/ds-public/api/shipinfo/v1.0.0/ship`,
+  shipNetworkApiRoot: `${shipBase}/qel-ds-ship/api`,
+  cloudNetworkApiRoot: `${cloudBase}/ds-public/api`,
+  cloudAemApiRoot: `${cloudBase}/api`,
+  shipAemApiRoot: `${shipBase}/api`,
+  shipNetworkContentRoot: `${shipBase}/content`,
+  cloudNetworkContentRoot: `${cloudBase}/content`,
+  shipNetworkAnchorRoot: shipBase,
+  cloudNetworkAnchorRoot: `${cloudBase}/ds-public/api`,
+};
+
+const REQUIRED_OPTIONS = [
+  'getShipCode',
+  'getNetworkState',
+  'shipNetworkCheck',
+  'cloudNetworkCheck',
+  'shipNetworkApiRoot',
+  'cloudNetworkApiRoot',
+  'shipNetworkContentRoot',
+  'cloudNetworkContentRoot',
+  'shipNetworkAnchorRoot',
+  'cloudNetworkAnchorRoot',
+  'getToken',
+] as const;
+
+const GETTERS = ['getShipCode', 'getNetworkState', 'getToken'] as const;
+
+export const checkNetworkOptions = (options: NetworkOptions): void => {
+  const missing = REQUIRED_OPTIONS.find(name => options[name] === undefined);
+  if (missing) throw new Error(`Missing parameter ${missing} when constructing new Network`);
+  const wrong = GETTERS.find(name => typeof options[name] !== 'function');
+  if (wrong) throw new Error(`${wrong} must be a function`);
+};
