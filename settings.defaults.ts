@@ -27,6 +27,12 @@ export const defaultSettings = {
   ENABLE_DEV_TOOLS: '',
   /** One more header for every request: "Name:value". */
   ADDITIONAL_HEADER: '',
+  /** Where scripts may come from besides the page itself: the passkey provider and the analytics tags. */
+  SCRIPT_HOSTS: 'https://passkey.example https://tags.example',
+  /** Cookies that tell the crew's own page who has signed in: the roles, the principal, the whole user. */
+  CREW_ROLES_COOKIE: 'crewRoles',
+  CREW_PRINCIPAL_COOKIE: 'crewPrincipal',
+  CREW_USER_COOKIE: 'crewUser',
 };
 
 export type Settings = Record<keyof typeof defaultSettings, string>;

@@ -56,7 +56,7 @@ export const setLocale = defineAction(
 
 /** The guest has rated the app in the store. */
 export const userRatedAction = defineAction(ACTION_TYPES.USER_RATED);
-/** The guest was asked for a rating on that day. */
-export const addPromptDate = defineAction(ACTION_TYPES.ADD_PROMPT_DATE, (promptDate: string) => ({
+/** The guest was asked for a rating at that moment, in milliseconds. */
+export const addPromptDate = defineAction(ACTION_TYPES.ADD_PROMPT_DATE, (promptDate: number) => ({
   promptDate,
 }));

@@ -1,0 +1,32 @@
+/** What an entry asks for; each field holds one value or several of which any will do. */
+export type Condition<Dimensions> = {
+  /** Whether one field must hold, or all. */
+  condition?: 'some' | 'every';
+} & { readonly [Name in keyof Dimensions]?: Dimensions[Name] | readonly Dimensions[Name][] };
+
+/** An entry that is there only under some conditions. */
+export interface ConditionalEntry<Dimensions> {
+  on?: Condition<Dimensions>;
+  off?: Condition<Dimensions>;
+}
+
+type Checks<Dimensions> = { [Name in keyof Dimensions]: (value: Dimensions[Name]) => boolean };
+
+/** A condition that asks for nothing decides nothing. */
+const holds = <Dimensions>(
+  condition: Condition<Dimensions>,
+  checks: Checks<Dimensions>,
+  unconditionally: boolean,
+) => {
+  const names = (Object.keys(checks) as (keyof Dimensions)[]).filter(name => condition[name] !== undefined);
+  const passes = (name: keyof Dimensions) =>
+    [condition[name]].flat().some(value => checks[name](value as Dimensions[keyof Dimensions]));
+  if (names.length === 0) return unconditionally;
+  return condition.condition === 'every' ? names.every(passes) : names.some(passes);
+};
+
+/** Tells for each entry whether it is there: what `on` asks for holds, and what `off` asks for does not. */
+export const createConditionMatcher =
+  <Dimensions>(checks: Checks<Dimensions>) =>
+  ({ on = {}, off = {} }: ConditionalEntry<Dimensions>): boolean =>
+    holds(on, checks, true) && !holds(off, checks, false);

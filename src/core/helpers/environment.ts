@@ -1,0 +1,8 @@
+import { settings } from '~/settings';
+
+const ENVIRONMENTS = { 1: 'DEV', 2: 'QA', 5: 'STAGE', 7: 'PROD' } as const;
+export type Environment = (typeof ENVIRONMENTS)[keyof typeof ENVIRONMENTS] | 'UNKNOWN';
+
+/** Where this build is meant to run. */
+export const getEnvironment = (): Environment =>
+  (ENVIRONMENTS as Readonly<Record<string, Environment>>)[settings.ENVIRONMENT_PRIORITY] ?? 'UNKNOWN';

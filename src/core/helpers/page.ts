@@ -1,0 +1,5 @@
+/** Lets a screen reader start again at the title of the page. */
+export const focusPageTitle = () => document.getElementById('pagetitle')?.focus();
+
+/** True on a phone; false on a tablet and on a computer. */
+export const isMobileOnlyDevice = () => /iPhone|iPod|Android.+Mobile|Windows Phone/.test(navigator.userAgent);

@@ -1,0 +1,20 @@
+/** A copy of the record without that key. */
+export const withoutKey = <Value>(
+  record: Readonly<Record<string, Value>>,
+  key: string | number,
+): Readonly<Record<string, Value>> => {
+  const { [String(key)]: _removed, ...rest } = record;
+  return rest;
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Lifts the members of nested records to one level; of two with the same name the later one stays. */
+export const flattenObject = (record: Readonly<Record<string, unknown>>): Record<string, unknown> =>
+  Object.assign(
+    {},
+    ...Object.entries(record).map(([name, value]) =>
+      isRecord(value) ? flattenObject(value) : { [name]: value },
+    ),
+  );

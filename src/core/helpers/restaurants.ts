@@ -1,0 +1,35 @@
+import type { Restaurant } from '~/state/types/dining';
+
+type Restaurants = Readonly<Record<string, Restaurant>>;
+
+/** The restaurant under that key, or the one that goes by that code elsewhere in the fleet. */
+export const findRestaurant = (restaurants: Restaurants, code = ''): Partial<Restaurant> =>
+  restaurants[code] ??
+  Object.values(restaurants).find(({ additionalLocationCodes }) => additionalLocationCodes?.includes(code)) ??
+  {};
+
+export const getRestaurantName = (restaurants: Restaurants, code?: string) =>
+  findRestaurant(restaurants, code).name ?? '';
+
+type Id = string | number | null | undefined;
+const isSameId = (first: Id, second: Id) => Boolean(first) && String(first) === String(second);
+
+interface Reservation {
+  restaurantKey?: string | null;
+  secondaryFlowId?: string | number;
+  silverwhereId?: string | number;
+}
+
+/** Reservations name their restaurant by its key or by its id in one of the two reservation systems. */
+export const findReservationRestaurant = (
+  restaurants: Restaurants,
+  { restaurantKey, secondaryFlowId, silverwhereId }: Reservation,
+): Partial<Restaurant> =>
+  restaurants[restaurantKey ?? ''] ??
+  Object.values(restaurants).find(
+    restaurant =>
+      isSameId(restaurant.secondaryFlowId, secondaryFlowId) ||
+      isSameId(restaurant.silverwhereId, silverwhereId) ||
+      (restaurantKey && restaurant.additionalLocationCodes?.includes(restaurantKey)),
+  ) ??
+  {};

@@ -1,0 +1,96 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { PartyMember } from '~/state/types/party';
+import type { Shorex, ShorexPricingImpactors } from '~/state/types/shorex';
+import { navigatePush } from '../actions/navigation';
+import { startShorexReservation } from '../actions/shorex';
+import { PURCHASE_TYPE_SHOREX } from '../constants/purchase';
+
+/** Prices know adults ("A") and children ("C"). */
+export const toPriceCode = (ageCode = '') => (['A', 'AD'].includes(ageCode.toUpperCase()) ? 'A' : 'C');
+
+export interface ShorexPricing {
+  /** The price of everybody, or that of adults and that of children. */
+  pricingInfoArray: readonly { finalPrice: number }[];
+}
+
+export const getGuestShorexPrice = (
+  { ageCode }: Pick<PartyMember, 'ageCode'>,
+  { pricingInfoArray: [price, childPrice] }: ShorexPricing,
+) => (toPriceCode(ageCode) === 'C' && childPrice ? childPrice : price)?.finalPrice ?? 0;
+
+/** The party as the booking form shows it: what the guest entered, and the row of each member. */
+interface PartyChoice {
+  party: readonly PartyMember[];
+  guests: readonly { checked?: boolean; weight?: string | null }[];
+  rows: readonly { label: string; disabled?: boolean }[];
+}
+
+const chosenGuests = ({ party, guests, rows }: PartyChoice) =>
+  party.flatMap((member, index) => {
+    const { checked, weight } = guests[index] ?? {};
+    const row = rows[index];
+    return checked && !row?.disabled ? [{ member, weight, label: row?.label ?? '' }] : [];
+  });
+
+/** Heavy guests pay more on some tours, a helicopter flight for one. */
+export const getShorexSurcharge = (choice: PartyChoice, impactors: ShorexPricingImpactors = {}) => {
+  const {
+    priceIsWeightDependent,
+    surchargeWeightLimit = Number.POSITIVE_INFINITY,
+    surchargeAmount = 0,
+  } = impactors;
+  if (!priceIsWeightDependent) return 0;
+  const isOverLimit = ({ weight }: { weight?: string | null }) =>
+    Number.parseInt(weight ?? '', 10) > surchargeWeightLimit;
+  return surchargeAmount * chosenGuests(choice).filter(isOverLimit).length;
+};
+
+export const calculateShorexTotal = (
+  choice: PartyChoice,
+  pricing: ShorexPricing,
+  impactors?: ShorexPricingImpactors,
+) =>
+  chosenGuests(choice).reduce(
+    (total, { member }) => total + getGuestShorexPrice(member, pricing),
+    getShorexSurcharge(choice, impactors),
+  );
+
+interface BookingValues {
+  departure: string | number;
+  guests: PartyChoice['guests'];
+}
+
+/** Books on board; before sailing it leads to the purchase screen. */
+export const createShorexSubmitHandler =
+  (excursion: Shorex<unknown>, party: readonly PartyMember[], isPreCruise: boolean) =>
+  (
+    { departure, guests }: BookingValues,
+    dispatch: Dispatch,
+    { partyCheckboxValues, totalPrice }: { partyCheckboxValues: PartyChoice['rows']; totalPrice: number },
+  ) => {
+    const choice = { party, guests, rows: partyCheckboxValues };
+    const chosen = chosenGuests(choice);
+    const selectedGuests = chosen.map(({ member, weight }) => ({
+      userId: Number(member.userID),
+      weight: weight || null,
+    }));
+    const surchargeAmount = getShorexSurcharge(choice, excursion.pricingImpactors);
+    if (isPreCruise) {
+      const payload = { selectedGuests, excursion, party, totalPrice, surchargeAmount };
+      dispatch(navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SHOREX, payload } }));
+      return;
+    }
+    dispatch(
+      startShorexReservation({
+        departureID: departure,
+        departureTime: excursion.excursionDepartures.find(
+          ({ idTourDprt }) => idTourDprt === Number(departure),
+        )?.uiTextTime,
+        guestNames: chosen.map(({ label }) => label),
+        meetingPoint: excursion.departure.meetingPoint,
+        selectedGuests,
+        surchargeAmount,
+        totalPrice,
+      }),
+    );
+  };

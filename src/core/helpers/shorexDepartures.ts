@@ -1,0 +1,74 @@
+import type { DateTime } from 'luxon';
+import type { ShorexItem } from '~/state/types/schedule';
+import type { Shorex, ShorexByDate, ShorexDepartureSummary } from '~/state/types/shorex';
+import { parseIsoUtc, toDateTime } from './dates';
+
+type Moment = DateTime | string;
+
+/** A departure with its date and time as date-times, in whichever form they came. */
+export const normalizeDeparture = <Departure extends { dateDprt?: Moment; timeDprt?: Moment }>(
+  departure: Departure,
+) => {
+  const dateDprt = toDateTime(departure.dateDprt ?? '');
+  const { timeDprt } = departure;
+  return {
+    ...departure,
+    dateDprt,
+    timeDprt: typeof timeDprt === 'string' ? parseIsoUtc(`${dateDprt.toISODate()}T${timeDprt}`) : timeDprt,
+  };
+};
+
+export const isGuestBookedOnDeparture = (
+  departureId: string | number,
+  userId: string,
+  bookings: readonly ShorexItem<Moment>[],
+) =>
+  bookings.some(
+    ({ idTourDprt, bookedUsers }) =>
+      String(idTourDprt) === String(departureId) && bookedUsers?.includes(userId),
+  );
+
+/** Excursions without a fixed time carry this one. */
+const isPlaceholderTime = ({ hour, minute }: DateTime) => hour === 0 && minute === 7;
+
+interface ShorexChoice {
+  excursion: Pick<Shorex<Moment>, 'departure'> & {
+    excursionDepartures?: readonly ShorexDepartureSummary[];
+  };
+  /** The departure that the guest has chosen, when it is another than the excursion shows. */
+  departureId?: string | number;
+  userId: string;
+  bookings: readonly ShorexItem<Moment>[];
+  /** Where the length of a booking is found that does not tell it itself. */
+  toursByDate: ShorexByDate<Moment>;
+  minutesBefore?: number;
+  minutesAfter?: number;
+}
+
+/** Whether the guest has booked another excursion at that time, or too close to it to be back. */
+export const hasShorexConflict = ({
+  excursion: { departure, excursionDepartures = [] },
+  departureId = departure.idTourDprt,
+  userId,
+  bookings,
+  toursByDate,
+  minutesBefore = 45,
+  minutesAfter = 45,
+}: ShorexChoice): boolean => {
+  const isChosen = ({ idTourDprt }: { idTourDprt: number }) => idTourDprt === Number(departureId);
+  const chosen = isChosen(departure) ? departure : excursionDepartures.find(isChosen);
+  if (!chosen) return false;
+  const { timeDprt: start } = normalizeDeparture(chosen);
+  if (!start || !departure.nbrDuration) return false;
+
+  const windowStart = start.minus({ minutes: minutesBefore });
+  const windowEnd = start.plus({ hours: departure.nbrDuration, minutes: minutesAfter });
+  return bookings.some(booking => {
+    const { dateDprt, timeDprt: bookedStart } = normalizeDeparture(booking);
+    if (!booking.bookedUsers?.includes(userId) || !bookedStart || isPlaceholderTime(bookedStart))
+      return false;
+    const tour = toursByDate[dateDprt.toISODate() ?? '']?.[booking.idBlockMgmt ?? ''];
+    const bookedEnd = bookedStart.plus({ hours: booking.duration ?? tour?.departure.nbrDuration ?? 0 });
+    return bookedEnd > bookedStart && bookedStart < windowEnd && bookedEnd > windowStart;
+  });
+};

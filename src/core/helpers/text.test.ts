@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { formatFullName, formatPhoneNumber, hashString, truncateWords } from './text';
+
+test.each([
+  [{ title: 'MRS', firstName: 'ann', lastName: 'LEE' }, 'Mrs. Ann Lee'],
+  [{ title: 'Dr.', lastName: 'Lee' }, 'Dr. Lee'],
+  [{ firstName: 'Ann' }, 'Ann'],
+])('writes %o as a name', (person, name) => {
+  expect(formatFullName(person)).toBe(name);
+});
+
+test('cuts a text after some words, and says so only when something is missing', () => {
+  expect(truncateWords('one two three', 2)).toBe('one two...');
+  expect(truncateWords('one two three', 3)).toBe('one two three');
+  expect(truncateWords('one two three', 0)).toBe('one two three');
+});
+
+test('groups a telephone number of ten digits only', () => {
+  expect(formatPhoneNumber('2065550100')).toBe('(206) 555-0100');
+  expect(formatPhoneNumber('065550100')).toBe('065550100');
+});
+
+test('hashes within 28 bits', () => {
+  expect(hashString('ab')).toBe(97 * 31 + 98);
+  const long = hashString('a tour number that is far too long');
+  expect(long).toBeGreaterThanOrEqual(0);
+  expect(long).toBeLessThan(2 ** 28);
+});

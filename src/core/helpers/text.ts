@@ -1,0 +1,33 @@
+const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+/** Writes each word with a capital: "SHORE excursion" becomes "Shore Excursion". */
+export const titleCase = (text: string) => text.split(' ').map(capitalise).join(' ');
+
+/** What an element without a text of its own needs to be named. */
+export const ariaTitleProps = (text: string) => ({ 'aria-label': titleCase(text), title: titleCase(text) });
+
+interface PersonName {
+  title?: string;
+  firstName?: string;
+  lastName?: string;
+}
+
+export const formatFullName = ({ title, firstName, lastName }: PersonName) =>
+  titleCase([title && `${title.replace(/\.$/, '')}.`, firstName, lastName].filter(Boolean).join(' '));
+
+/** The first words of a text, with "..." when there are more. */
+export const truncateWords = (text: string, count: number) => {
+  const words = text.split(' ');
+  return count > 0 && words.length > count ? `${words.slice(0, count).join(' ')}...` : text;
+};
+
+/** "2065550100" as "(206) 555-0100"; a number of any other length stays as it is. */
+export const formatPhoneNumber = (digits: string) =>
+  digits.length === 10 ? `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}` : digits;
+
+/** A number below 2^28 that is always the same for the same text: it picks a picture or a colour. */
+export const hashString = (text: string) => {
+  let hash = 0;
+  for (let index = 0; index < text.length; index++) hash = (hash * 31 + text.charCodeAt(index)) & 0xfffffff;
+  return hash;
+};
