@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { describe, expect, it } from 'vitest';
-import { createIntl, formatContent, formatMessage } from './format';
+import { createIntl, formatContent, formatMessage, formatParagraphs } from './format';
 
 const message = (defaultMessage: string) => ({ id: 'test.text', defaultMessage });
 
@@ -50,4 +50,12 @@ it('places elements in the text without an element around them', () => {
     },
   );
   expect(renderToStaticMarkup(content)).toBe('There are <b>2</b> guests.');
+});
+
+it('splits a text into the paragraphs that stand on lines of their own', () => {
+  expect(formatParagraphs(message('Welcome to {appName}.\nTap the icon.'), { appName: 'Chat' })).toEqual([
+    'Welcome to Chat.',
+    'Tap the icon.',
+  ]);
+  expect(formatParagraphs(undefined)).toEqual([]);
 });

@@ -57,6 +57,10 @@ export const createIntl = ({ locale = DEFAULT_LOCALE, messages = {} }: IntlOptio
 
 export const { formatMessage } = createIntl({});
 
+/** The paragraphs of a longer text, which stand on lines of their own in the catalogue. */
+export const formatParagraphs = (message: Message | undefined, values?: TextValues): string[] =>
+  formatMessage(message, values).split('\n').filter(Boolean);
+
 /** The message with elements among its values: links, bold words, line breaks. Adds no element of its own. */
 export const formatContent = (message: Message | undefined, values?: ContentValues): ReactNode =>
   message && createElement(Fragment, null, ...formatParts(message.defaultMessage, values));

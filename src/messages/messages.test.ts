@@ -3,7 +3,7 @@ import { fleetSettings } from '~/data/fleet';
 import { commonTexts } from './common/common';
 import { formatMessage } from './format';
 import { jexTexts } from './jex';
-import { findMessage, messages } from './messages';
+import { findMessage, messages, unlessPlaceholder } from './messages';
 import { qelTexts } from './qel';
 import { voqTexts } from './voq';
 
@@ -37,4 +37,9 @@ it("lays the fleet's texts over the common ones", () => {
 it('finds a text by a key from outside, but nothing that every object has', () => {
   expect(findMessage('dinner')).toBe(messages.dinner);
   expect(findMessage('constructor')).toBeUndefined();
+});
+
+it('passes over a stand-in that the fleet has not replaced', () => {
+  expect(unlessPlaceholder(messages.brand)).toBe(messages.brand);
+  expect(unlessPlaceholder(messages.homeCarouselTitle5)).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import { fleet } from '~/data/fleet';
 import { FLEET_CODE } from '~/settings';
 import { commonTexts } from './common/common';
+import { placeholders } from './common/placeholders';
 import { jexTexts } from './jex';
 import { qelTexts } from './qel';
 import type { Message } from './types';
@@ -38,3 +39,9 @@ export const messages = { ...catalogue('common', commonTexts), ...fleetMessages 
 /** The message under a key that came from outside: a meal's name, a heritage site's code. */
 export const findMessage = (key: string): Message | undefined =>
   Object.hasOwn(messages, key) ? (messages as Record<string, Message>)[key] : undefined;
+
+const placeholderIds = new Set(Object.keys(placeholders).map(key => `common.${key}`));
+
+/** The message, or nothing where this fleet has no words of its own in place of a stand-in. */
+export const unlessPlaceholder = (message: Message): Message | undefined =>
+  placeholderIds.has(message.id) ? undefined : message;

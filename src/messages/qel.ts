@@ -5,6 +5,9 @@ import { link } from './link';
 const excursionTerms = (guestServicesExtension: string) =>
   `Shore excursions are subject to availability, and times, prices and routes may change. If an excursion does not run, you will receive a full refund. {lineBreak} To cancel, please visit the Shore Excursions desk. A cancellation fee of at least 10% applies, and the full price is charged after the deadline printed on board. Missed excursions are not refunded. {lineBreak} Refunds are made as onboard credit. Any balance that is left at the end of the voyage is paid to the card on file. {lineBreak} Some excursions ask for good health, and some have limits of age, height or weight. Please read the description before you book, and ask the Shore Excursions staff if you are unsure. Guests under 18 must be accompanied by an adult. {lineBreak} You are responsible for your belongings and for being back on board in time. If you miss the ship, you travel to the next port at your own expense. {lineBreak} Shore excursions are run by independent operators, who alone are responsible for them. Your cruise contract applies to your purchase. {lineBreak} For questions, please dial ${guestServicesExtension} from any ship telephone.`;
 
+const knowBeforeYouGoUrl = (siteUrl: string) =>
+  `${siteUrl}/en/us/plan-a-cruise/get-ready-for-your-cruise/faq/know-before-you-go`;
+
 export const qelTexts = ({
   siteName,
   siteUrl,
@@ -13,6 +16,7 @@ export const qelTexts = ({
   phones,
   extensions,
   venues,
+  dailyProgram,
 }: FleetSettings) => ({
   brand: 'Qelmara Line',
   appName: 'Helmcast',
@@ -44,7 +48,7 @@ export const qelTexts = ({
   currentCruise: 'On Voyage',
   allAboardLatestInfo: 'Check for latest at gangway before leaving ship.',
   setSail: 'Set sail for adventure',
-  happeningOnBoard: 'Daily Program',
+  happeningOnBoard: dailyProgram,
   wifiConnectionStep3b: 'Reopen Helmcast and enjoy',
   ageUnauth: 'Only guests age thirteen or older are permitted to register and use Helmcast.',
   shorexCantBeCancelled:
@@ -198,9 +202,9 @@ export const qelTexts = ({
   guestInfoHelp: `If gender or corvel number is incorrect, please call Qelmara Line at ${phones.loyalty}`,
   OLCIRoom: 'Stateroom: { room }',
   OLCIRoomType: 'Stateroom Type: { roomType }',
-  passportsLinkTarget: `${siteUrl}/en/us/plan-a-cruise/get-ready-for-your-cruise/faq/know-before-you-go`,
-  visasLinkTarget: `${siteUrl}/en/us/plan-a-cruise/get-ready-for-your-cruise/faq/know-before-you-go`,
-  vaccinationsLinkTarget: `${siteUrl}/en/us/plan-a-cruise/get-ready-for-your-cruise/faq/know-before-you-go`,
+  passportsLinkTarget: knowBeforeYouGoUrl(siteUrl),
+  visasLinkTarget: knowBeforeYouGoUrl(siteUrl),
+  vaccinationsLinkTarget: knowBeforeYouGoUrl(siteUrl),
   onboardAccountsCashFreeBody:
     "For purchases, we don't use cash or credit cards on board. Instead, you set up an Onboard Account where you simply charge expenses - for things like drinks, casino play, or spa treatments - using your stateroom keycard.",
   creditOnboardTermsAndConditions:

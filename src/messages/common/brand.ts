@@ -1,13 +1,7 @@
 export const brand = {
-  brand: 'CRUISE BRAND NAME',
-  appName: 'APP NAME',
-  logoAltText: 'CRUISE LOGO ALT TEXT',
-  privacyPolicyURL: 'PRIVACY POLICY URL',
-  userID: 'LOYALTY NUMBER',
   newVersion: 'New Version Available',
   updateApp: 'There are new features available. Please update to use this App.',
   updateNow: 'Update Now',
-  loyaltyLevel: 'LOYALTY LEVEL',
   keycardLoyaltyLevel: 'loyalty level - {level}',
   smartBannerAuthor: 'Qelmara Group',
   smartBannerButtonText: 'View',

@@ -93,7 +93,7 @@ export const checkIn = {
     "Please don't register these cards online. Present them at the Guest Services desk on board instead.",
   onboardAccountsRefunds: 'Refunds:',
   onboardAccountsRefundsBody:
-    'Refunds are credited to your Onboard Account. It may take up to 24 hours after you leave the ship until the final amount appears.',
+    'Refunds are credited to your Onboard Account. The final amount may take up to 24 hours after you leave the ship to appear.',
   backToPaymentMethod: 'Back to Payment Method',
   copyPaymentMethod: 'Copy payment method from',
   preferredPaymentMethod: 'Alternatively, provide your preferred payment method:',

@@ -20,6 +20,7 @@ import { itinerary } from './itinerary';
 import { navigation } from './navigation';
 import { ordering } from './ordering';
 import { payment } from './payment';
+import { placeholders } from './placeholders';
 import { registration } from './registration';
 import { signIn } from './signIn';
 import { spa } from './spa';
@@ -53,6 +54,7 @@ export const commonTexts = {
   ...navigation,
   ...ordering,
   ...payment,
+  ...placeholders,
   ...registration,
   ...signIn,
   ...spa,

@@ -7,7 +7,6 @@ export const dining = {
   bookDining: 'Book Dining',
   diningReservation: 'Dining Reservation',
   sampleMenu: 'Sample {mealName} Menu',
-  menuDisclaimer: 'disclaimer',
   accessibleMenu: '{menuName} (Accessible)',
   shipsFeaturing: 'Ships Featuring {name}',
   upcomingDining: 'The following restaurants are available on your next upcoming cruise.',

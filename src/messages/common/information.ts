@@ -31,7 +31,6 @@ export const information = {
   unauthAccountProfileSubtitle: 'Logging in will allow you to see your personalized profile.',
   news: 'News',
   unauthNewsSubtitle: 'Enjoy complimentary daily news from around the world.',
-  newsExternalSite: 'YOU ARE NOW VISITING A THIRD PARTY SITE.',
   unauthNewsTitle: "News will be available once you're on board.",
   pressreader: 'PressReader',
   stayInTouch: 'Stay in touch',

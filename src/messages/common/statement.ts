@@ -40,8 +40,6 @@ export const statement = {
   cruiseCreditsHeaderTitle: 'Cruise Credits',
   cruiseDepositsHeaderTitle: 'Cruise Deposits',
   onboardCreditsHeaderTitle: 'Onboard Credits',
-  cruiseCreditsHeaderText: 'MISSING',
-  cruiseDepositsHeaderText: 'MISSING',
   onboardCreditsHeaderText:
     'Onboard Credits are not part of the total balance above. Use them to purchase services on the ship. Only credits that are not tied to a promotion are shown. The amount is the maximum, which depends on the length of your cruise.',
   cruiseDepositsSummaryBalanceAvailableLabel: 'Total Balance Available',
@@ -51,7 +49,6 @@ export const statement = {
   cruiseDepositsSummaryDetail1: 'Find a Cruise',
   cruiseDepositsSummaryDetail2: 'Choose which to apply',
   cruiseDepositsSummaryDetail3: 'Redeem during checkout',
-  cruiseDepositsSummaryFindCruiseURL: 'MISSING',
   cruiseCreditsDepositsVerbByDate: '{verb} by {date}',
   cruiseCreditsDepositsBookVerb: 'Book',
   cruiseCreditsDepositsSailVerb: 'Sail',
