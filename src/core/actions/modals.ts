@@ -1,6 +1,8 @@
-import { createAction, createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit';
+import { createAction, createAsyncThunk, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { DateTime } from 'luxon';
 import type { CrewAppreciationSelection } from '~/state/types/modals';
+
+type Dispatchable = UnknownAction | ThunkAction<unknown, unknown, unknown, UnknownAction>;
 
 /** Dialogs that are opened far from the screen that shows them. */
 const setModalState = <Modal extends string>(modal: Modal) =>
@@ -17,7 +19,7 @@ export const drawerModalActions = {
   /** Dispatches the actions in their order, each after the one before has finished. */
   resolveDrawerModal: createAsyncThunk(
     'drawerModal/resolve',
-    async ({ actions = [] }: { actions?: readonly UnknownAction[] }, { dispatch }) => {
+    async ({ actions = [] }: { actions?: readonly Dispatchable[] }, { dispatch }) => {
       for (const action of actions) await dispatch(action);
     },
   ),
