@@ -25,7 +25,7 @@ const Page = styled('section')({ padding: '0 1rem 2rem', maxWidth: '1200px', mar
 /** Ends a specimen's fixed elements at its own edges. */
 const Specimen = styled('div')({ transform: 'translate(0)', marginBottom: '1.5rem' });
 
-const spaced = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+const spaced = (name: string) => name.replace(/(?<!^)(?=[A-Z])/g, ' ');
 
 const FLEETS = ['QEL', 'VOQ', 'JEX'];
 

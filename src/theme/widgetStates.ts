@@ -29,8 +29,9 @@ const state = (
 /** A background and a border of the same colour. */
 const filled = (color: string, textColor: string) => state(color, color, textColor);
 
-/** Pale beside a choice that can be made, yet readable. */
+/** What is disabled is pale, yet readable: a sold out excursion, a name that was filled in. */
 const disabledText = perFleet(qel.neutral60, voq.blue67, jex.neutral60);
+const disabledFieldText = perFleet(qel.neutral60, voq.blue, jex.neutral70);
 const disabledChoice = state(system.white, perFleet(qel.seaFroth, voq.blue67, jex.deepBlue), disabledText);
 const pickedDay = state(
   perFleet(qel.qelBlueLight, voq.blueLight, jex.deepBlueLight),
@@ -59,7 +60,7 @@ const buttons = {
     ),
     disabled: filled(
       perFleet(qel.neutral10, voq.blue20, jex.neutral10),
-      perFleet(qel.neutral30, system.white, system.white),
+      perFleet(qel.neutral60, voq.darkGray, jex.neutral70),
     ),
   },
   secondaryCTA: {
@@ -76,12 +77,7 @@ const buttons = {
       perFleet(qel.whitePressed, voq.darkGold),
       perFleet(qel.qelBlue, system.white, system.white),
     ),
-    disabled: state(
-      system.white,
-      perFleet(qel.duskFog, voq.gold, jex.shoreBlue),
-      perFleet(qel.duskFog, voq.gold, jex.shoreBlue),
-      '0.6',
-    ),
+    disabled: state(system.white, perFleet(qel.duskFog, voq.gold, jex.shoreBlue), brandBlue, '0.6'),
   },
   tertiaryCTA: {
     default: state(
@@ -102,7 +98,7 @@ const buttons = {
     disabled: state(
       perFleet(qel.neutral10, system.white, system.white),
       perFleet(qel.neutral10, voq.blue, jex.neutral10),
-      perFleet(qel.neutral30, voq.blue, jex.neutral10),
+      brandBlue,
       '0.6',
     ),
   },
@@ -137,13 +133,13 @@ const fields = {
   },
   inputFieldDisabled: {
     backgroundColor: perFleet(qel.neutral5, voq.lightGray, jex.neutral5),
-    color: perFleet(qel.neutral30, voq.gray, jex.neutral30),
+    color: disabledFieldText,
   },
   selectField: {
     disabled: {
       backgroundColor: perFleet(qel.neutral5, voq.lightGray, jex.neutral5),
       borderColor: perFleet(qel.neutral10, voq.gray, jex.neutral10),
-      color: perFleet(qel.neutral30, voq.gray, jex.neutral30),
+      color: disabledFieldText,
     },
   },
 };

@@ -1,0 +1,28 @@
+import { byFleet } from '~/theme/fleetChoice';
+import { styled, styleProps } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+
+export interface BaseButtonProps {
+  /** The same width on every screen. */
+  buttonWidth?: string;
+  /** Square corners on phones. */
+  noMobileBorderRadius?: boolean;
+}
+
+const buttonRadius = byFleet({ QEL: '360px', VOQ: '0', JEX: '0' });
+
+/** The common look, for widgets with a typeface and colours of their own. */
+export const BaseButton = styled(
+  'button',
+  styleProps('buttonWidth', 'noMobileBorderRadius'),
+)<BaseButtonProps>(({ buttonWidth = '100%', noMobileBorderRadius }) => ({
+  border: '1px solid currentColor',
+  borderRadius: buttonRadius,
+  ...(noMobileBorderRadius && { [`@media not all and ${theme.devices.tablet}`]: { borderRadius: 0 } }),
+  userSelect: 'none',
+  height: '60px',
+  width: buttonWidth,
+  transform: 'translate3d(0, 0, 0)',
+  '&:hover': { cursor: 'pointer' },
+  '&:disabled': { cursor: 'not-allowed' },
+}));

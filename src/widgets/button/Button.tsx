@@ -1,0 +1,25 @@
+import { styled, styleProps } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { BaseButton, type BaseButtonProps } from './BaseButton';
+import { buttonLook } from './buttonLooks';
+import type { ButtonKind } from './kinds';
+
+export interface ButtonProps extends BaseButtonProps {
+  kind?: ButtonKind;
+  /** A selected choice. */
+  active?: boolean;
+  /** The label keeps its own letter case. */
+  normalCase?: boolean;
+}
+
+/** Give `type="button"` where a press must not submit the form around it. */
+export const Button = styled(
+  BaseButton,
+  styleProps('kind', 'active', 'normalCase'),
+)<ButtonProps>(({ kind, active, normalCase, buttonWidth }) => ({
+  fontSize: theme.typography.mobile.body2.size,
+  fontFamily: theme.typography.buttonFontFamily,
+  textTransform: normalCase ? 'none' : theme.button.textTransform,
+  ...buttonLook(kind, { active, hasOwnWidth: buttonWidth !== undefined }),
+}));
+Button.displayName = 'Button';

@@ -1,0 +1,8 @@
+import { styled } from '~/theme/styled';
+
+export const ButtonRow = styled('div')({
+  display: 'flex',
+  justifyContent: 'space-around',
+  alignItems: 'center',
+  padding: '10px 0',
+});

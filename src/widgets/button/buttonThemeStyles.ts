@@ -1,0 +1,23 @@
+import { theme } from '~/theme/theme';
+import type { ButtonState } from '~/theme/widgetStates';
+
+const { quantity: _, ...buttons } = theme.buttons;
+
+export const buttonStateStyle = ({ background, borderColor, textColor, opacity = '1.0' }: ButtonState) => ({
+  backgroundColor: background,
+  borderColor,
+  color: textColor,
+  opacity,
+});
+
+/** The colours of a button at rest, under a pointer, pressed and disabled. */
+export function buttonThemeStyles(kind: keyof typeof buttons = 'primaryCTA') {
+  const states = buttons[kind];
+  return {
+    ...buttonStateStyle(states.default),
+    // A touch screen keeps the last tapped button hovered.
+    '@media (hover: hover)': { '&:hover': buttonStateStyle(states.hovered) },
+    '&:active': buttonStateStyle(states.active),
+    '&:disabled': buttonStateStyle(states.disabled),
+  };
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { backgroundImage } from '../media/backgroundImage';
+
+const Columns = styled('div')({
+  display: 'grid',
+  gridTemplateColumns: '1fr',
+  position: 'relative',
+  width: '100%',
+  height: '100%',
+  [`@media ${theme.devices.tablet}`]: { gridTemplateColumns: '30% 70%' },
+});
+
+const Accent = styled('div')<{ $image: string }>(({ $image }) => ({
+  display: 'none',
+  background: `${backgroundImage($image)} center / cover no-repeat`,
+  [`@media ${theme.devices.tablet}`]: { display: 'block' },
+}));
+
+const Content = styled('div')({
+  [`@media ${theme.devices.tablet}`]: { display: 'inline-block', height: '100%', padding: '2rem' },
+});
+
+interface AccentImageLayoutProps {
+  /** The address of the picture that stands beside the content from the tablet on. */
+  accentImage: string;
+  children: ReactNode;
+}
+
+export const AccentImageLayout = ({ accentImage, children }: AccentImageLayoutProps) => (
+  <Columns>
+    <Accent $image={accentImage} />
+    <Content>{children}</Content>
+  </Columns>
+);

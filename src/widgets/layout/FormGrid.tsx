@@ -1,0 +1,24 @@
+import { styled, styleProps } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+
+interface FormGridProps {
+  gridGap?: string;
+  maxWidth?: string;
+  /** The first field stands on the right. */
+  reverse?: boolean;
+}
+
+/** Fields below each other, from the tablet on in two columns and level with their neighbour. */
+export const FormGrid = styled(
+  'div',
+  styleProps('gridGap', 'maxWidth', 'reverse'),
+)<FormGridProps>(({ gridGap, maxWidth, reverse }) => ({
+  display: 'grid',
+  gridTemplateColumns: '1fr',
+  gap: gridGap ?? theme.grid.gap,
+  justifyContent: 'center',
+  margin: maxWidth ? '0 auto' : 0,
+  maxWidth,
+  ...(reverse && { direction: 'rtl', '& > *': { direction: 'ltr', textAlign: 'left' } }),
+  [`@media ${theme.devices.tablet}`]: { gridTemplateColumns: '1fr 1fr', alignItems: 'baseline' },
+}));

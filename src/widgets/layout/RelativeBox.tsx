@@ -1,0 +1,3 @@
+import { styled } from '~/theme/styled';
+
+export const RelativeBox = styled('div')({ position: 'relative' });

@@ -1,0 +1,3 @@
+/** A picture's address as a style value. Quoted and escaped, since addresses come from servers. */
+export const backgroundImage = (address: string) =>
+  `url("${address.replace(/["\\\n\r\f]/g, character => `\\${character.charCodeAt(0).toString(16)} `)}")`;
