@@ -1,4 +1,4 @@
-import type { Intl as Formatter } from '~/messages/format';
+import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 
 /** The form's values by amenity; "towelsquantity" goes with "towels". */
@@ -7,12 +7,7 @@ type Selections = Readonly<Record<string, unknown>>;
 const chosenNames = (selections: Selections) => Object.keys(selections).filter(name => selections[name]);
 
 /** The text that tells the crew what the guest would like. */
-export const buildAmenityNote = (
-  delivery: Selections,
-  pickup: Selections,
-  serviceRequest: Selections,
-  { formatMessage }: Formatter,
-) => {
+export const buildAmenityNote = (delivery: Selections, pickup: Selections, serviceRequest: Selections) => {
   const toDeliver = Object.keys(delivery)
     .filter(name => delivery[name] === true)
     .map(name => `${name}: ${delivery[`${name}quantity`] || 1}`);

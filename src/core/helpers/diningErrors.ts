@@ -9,7 +9,7 @@ const MESSAGES_BY_CODE: Readonly<Record<string, Message>> = {
   30100: messages.diningReservationNotAvailableError,
 };
 
-interface RequestError {
+export interface RequestError {
   /** Absent when no answer came. */
   status?: number;
   data?: { secondaryStatusCode?: string | number } | null;

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { createIntl } from '~/messages/format';
 import { callingCodeOptions, countryOptions, getCallingCode, getCountryName } from './countries';
 import { birthYearOptions, cardYearOptions, dayOptions, monthOptions } from './dateOptions';
 import { titleOptions } from './options';
@@ -8,16 +7,13 @@ import { provinceOptions } from './provinces';
 const values = (options: readonly { value: string | number }[]) => options.map(({ value }) => value);
 
 test('offers months, days and years after a row that names the field', () => {
-  const intl = createIntl({});
-  expect(monthOptions(intl)[0]).toMatchObject({ label: 'Month', value: '', disabled: true });
-  expect(monthOptions(intl).at(-1)).toEqual({ label: 'December', value: '12' });
-  expect(values(dayOptions(intl)).slice(0, 2)).toEqual(['', '01']);
-  expect(dayOptions(intl)).toHaveLength(32);
+  expect(monthOptions()[0]).toMatchObject({ label: 'Month', value: '', disabled: true });
+  expect(monthOptions().at(-1)).toEqual({ label: 'December', value: '12' });
+  expect(values(dayOptions()).slice(0, 2)).toEqual(['', '01']);
+  expect(dayOptions()).toHaveLength(32);
   const year = new Date().getFullYear();
-  expect(values(birthYearOptions(intl)).slice(1)).toEqual(
-    Array.from({ length: 111 }, (_, i) => year - 110 + i),
-  );
-  expect(values(cardYearOptions(intl)).slice(1)).toEqual(Array.from({ length: 11 }, (_, i) => year + i));
+  expect(values(birthYearOptions()).slice(1)).toEqual(Array.from({ length: 111 }, (_, i) => year - 110 + i));
+  expect(values(cardYearOptions()).slice(1)).toEqual(Array.from({ length: 11 }, (_, i) => year + i));
 });
 
 test('offers countries by name and knows their calling codes', () => {

@@ -1,0 +1,69 @@
+/** What editors publish on the content server, brought into the records that screens read. */
+import type {
+  ContentFile,
+  ContentLayout,
+  ContentRecord,
+  FileRef,
+  LayoutSection,
+  LinkItem,
+} from '~/state/types/content';
+
+type Files = Readonly<Record<string, ContentFile>> | undefined;
+
+/** The path of a file that a field names; nothing when it names none. */
+export const resolveFile = (files: Files, file: FileRef | undefined): string | undefined =>
+  file?.ref && files && Object.hasOwn(files, file.ref) ? files[file.ref]?.path : undefined;
+
+export interface LayoutItemData {
+  id?: string;
+  image?: FileRef;
+  label?: string;
+  link?: string;
+  status?: string;
+}
+
+interface SectionData {
+  name?: string;
+  size?: string;
+  category?: readonly string[];
+  actionLabel?: string;
+  actionLink?: string;
+  sectionItems?: readonly LayoutItemData[];
+}
+
+export interface LayoutData {
+  active?: boolean;
+  header?: { image?: FileRef; text?: string };
+  sectionContent?: readonly SectionData[];
+}
+
+/** `extraOf` adds what only one kind of layout keeps of an item. */
+export const toLayout = (
+  { name, data, files }: ContentRecord<LayoutData>,
+  extraOf: (item: LayoutItemData) => Partial<LinkItem> = () => ({}),
+  extraOfSection: (section: SectionData) => Partial<LayoutSection> = () => ({}),
+): ContentLayout => ({
+  name,
+  header: { image: { src: resolveFile(files, data.header?.image) }, text: data.header?.text },
+  content: (data.sectionContent ?? []).map(section => ({
+    name: section.name,
+    size: section.size,
+    action: { label: section.actionLabel, link: section.actionLink },
+    items: (section.sectionItems ?? []).map(item => ({
+      image: { src: resolveFile(files, item.image) },
+      label: item.label,
+      link: item.link,
+      ...extraOf(item),
+    })),
+    ...extraOfSection(section),
+  })),
+});
+
+/** Of several layouts for one screen, the last active one counts. */
+export const lastActiveLayout = (
+  records: readonly ContentRecord[],
+  extraOf?: (item: LayoutItemData) => Partial<LinkItem>,
+): ContentLayout => {
+  const active = (records as readonly ContentRecord<LayoutData>[]).findLast(({ data }) => data.active);
+  return active ? toLayout(active, extraOf) : {};
+};
