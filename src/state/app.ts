@@ -28,6 +28,7 @@ export const appCurrentDeck = (state: RootState) => appDeckplans(state)?.current
 export const appErrors = (state: RootState) => app(state)?.errors;
 export const appFaq = (state: RootState) => app(state)?.faq;
 export const appFeedback = (state: RootState) => app(state)?.feedback;
+export const feedbackSuccess = (state: RootState) => appFeedback(state)?.success;
 export const appOlci = (state: RootState) => app(state)?.olci;
 export const appOlciSelectedGuest = (state: RootState) => appOlci(state)?.selectedGuest;
 export const appOrdering = (state: RootState) => app(state)?.ordering;

@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { isSameDay } from '~/core/helpers/dates';
 import { userCruiseItineraryInput } from './account';
 import { createSelector } from './createSelector';
+import { cruise } from './cruise';
 import { NO_ITEMS } from './empty';
 import { userEmbarkation } from './guest';
 import { datedDays, shipDays } from './itineraryDays';
@@ -18,7 +19,7 @@ type Days = readonly DatedItineraryDay[];
 export const userCruiseItinerary = createSelector([userCruiseItineraryInput], datedDays);
 export const userCruiseItineraryShipOnly = createSelector([userCruiseItinerary], shipDays);
 
-export const cruiseItineraryInput = (state: RootState) => state.cruise?.itinerary;
+export const cruiseItineraryInput = (state: RootState) => cruise(state)?.itinerary;
 /** The ship's itinerary. */
 export const cruiseItinerary = createSelector(
   [cruiseItineraryInput],
@@ -60,7 +61,7 @@ export const cruiseItineraryToday = createSelector(
   (days, today) => today && days.find(day => isSameDay(day.date, today)),
 );
 
-export const cruisePorts = (state: RootState) => state.cruise?.ports;
+export const cruisePorts = (state: RootState) => cruise(state)?.ports;
 export const cruisePortInfo = createSelector(
   [cruisePorts, (_state: RootState, portId: string) => portId],
   (ports, portId) => ports?.filter(port => port.id === portId) ?? NO_ITEMS,

@@ -16,6 +16,10 @@ interface ScheduleItemFields {
   status?: string;
   /** The ids of the guests whom the item is for; each may go on after a ":". */
   guestItemId?: readonly string[];
+  /** The venue's code, on what the ticketed dining system sold. */
+  eventCode?: string;
+  /** Derived: the name to show where it is not the item's own. */
+  displayName?: string;
   /** Derived: the route of the item's own screen. */
   url?: string;
 }
@@ -28,14 +32,11 @@ interface DiningFields<Moment> extends ScheduleItemFields {
   restaurantKey?: string | null;
   secondaryFlowId?: string | number;
   silverwhereId?: string | number;
-  eventCode?: string;
   shipCode?: string;
   totalGuests?: number;
   deliveryLocation?: string;
   /** Derived: the restaurant, an empty record when it is not known. */
   info?: Partial<Restaurant>;
-  /** Derived: the meal's title, else the reservation's name. */
-  displayName?: string;
 }
 
 export interface DiningItem<Moment = string> extends DiningFields<Moment> {
@@ -65,7 +66,6 @@ export interface XDiningEventItem<Moment = string> extends ScheduleItemFields {
   startTime?: Moment;
   endTime?: Moment;
   location?: string;
-  eventCode?: string;
   inventoryIds?: readonly (string | number)[];
   event?: ShipEvent<Moment>;
   /** Derived. */

@@ -1,0 +1,113 @@
+import { createSelector } from './createSelector';
+import { appSelectedItineraryDay } from './dayPicker';
+import { NO_ITEMS } from './empty';
+import { cruiseRestaurants, type RestaurantsByKey } from './restaurants';
+import { userSchedule } from './schedule';
+import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
+import { shipDateTime } from './ship';
+import type { RootState } from './types/root';
+import type { DatedSchedule, DatedScheduleItem, ScheduleType } from './types/schedule';
+
+const itemsInOrder = (schedule: DatedSchedule, order: readonly ScheduleType[]) =>
+  order.flatMap((type): readonly DatedScheduleItem[] => schedule[type]);
+
+/** Of two items at the same time, the one whose kind stands first here is listed first. */
+const ORDER_WITHIN_DAY: readonly ScheduleType[] = [
+  'SHOREX',
+  'EVENT',
+  'DINING',
+  'DINING_EVENT',
+  'XDINING',
+  'XDINING_EVENT',
+  'SPA',
+  'GIFT',
+  'TOUR_EVENT',
+];
+
+const isSurprise = (item: DatedScheduleItem) => item.type === 'GIFT' && item.giftIsSurprise;
+
+/** The guest's plan by ISO date, each day in order of time. A surprise stays one. */
+export const userAllMyItineraryEvents = createSelector([userSchedule], schedule =>
+  groupScheduleItemsByDay(itemsInOrder(schedule, ORDER_WITHIN_DAY).filter(item => !isSurprise(item))),
+);
+
+/** The guest's plan for the day that the itinerary shows. */
+export const userMyItineraryEvents = (state: RootState): readonly DatedScheduleItem[] =>
+  userAllMyItineraryEvents(state)[appSelectedItineraryDay(state)?.toISODate() ?? ''] ?? NO_ITEMS;
+
+const departureId = (item: DatedScheduleItem) => ('idTourDprt' in item ? item.idTourDprt : undefined);
+const shipEventId = (item: DatedScheduleItem) => ('event' in item ? item.event?.id : undefined);
+
+/** The same by id: an event goes by the id that the ship's programme gives it. */
+export const userMyItineraryEventsMap = createSelector(
+  [userMyItineraryEvents],
+  (items): Readonly<Record<string, DatedScheduleItem>> =>
+    Object.fromEntries(
+      items.flatMap(item => {
+        const id = shipEventId(item) ?? item.id ?? departureId(item);
+        return id === undefined ? [] : [[id, item]];
+      }),
+    ),
+);
+
+/** Gives an item that names its venue by a code the name of the restaurant there. */
+const withVenueName = (item: DatedScheduleItem, restaurants: RestaurantsByKey): DatedScheduleItem => {
+  const { eventCode } = item;
+  if (!eventCode) return item;
+  const venue = Object.values(restaurants).find(
+    ({ additionalLocationCodes, silverwhereId }) =>
+      additionalLocationCodes?.includes(eventCode) || silverwhereId === eventCode,
+  );
+  return venue ? { ...item, displayName: venue.name } : item;
+};
+
+const ONE_HOUR = 60;
+/** A screen may show the plan of several days at once. */
+const DAYS_ON_SCREEN = 10;
+
+/**
+ * The guest's plan for one day, in what is to come and what is over. An item stays among the first for some
+ * minutes after it has begun.
+ */
+export const userMyItineraryEventsByDate = createSelector(
+  [
+    userAllMyItineraryEvents,
+    cruiseRestaurants,
+    shipDateTime,
+    (_state: RootState, date?: string | null) => date,
+    (_state: RootState, _date?: string | null, graceMinutes = ONE_HOUR) => graceMinutes,
+  ],
+  (days, restaurants, now, date, graceMinutes) => {
+    const begun = now?.minus({ minutes: graceMinutes });
+    const timeOf = (item: DatedScheduleItem) => placeInSchedule(item).time;
+    const isOver = (item: DatedScheduleItem) => Number(timeOf(item)) < Number(begun);
+    const items = (begun && days[date ?? '']?.filter(timeOf)) ?? NO_ITEMS;
+    const named = items.map(item => withVenueName(item, restaurants));
+    return { myActiveEvents: named.filter(item => !isOver(item)), myPastEvents: named.filter(isOver) };
+  },
+  { memoizeOptions: { maxSize: DAYS_ON_SCREEN } },
+);
+
+const ownId = (item: DatedScheduleItem) => item.id ?? departureId(item) ?? item.requestId;
+
+/** Where ids are looked up; two kinds may use the same one. */
+const SEARCH_ORDER: readonly ScheduleType[] = [
+  'EVENT',
+  'DINING',
+  'DINING_EVENT',
+  'SHOREX',
+  'SPA',
+  'GIFT',
+  'TOUR_EVENT',
+  'XDINING',
+  'XDINING_EVENT',
+];
+
+/** Finds an item of the schedule by its own id. */
+export const eventByIdSelector = createSelector(
+  [userSchedule, (_state: RootState, id?: string | number) => id],
+  (schedule, id): DatedScheduleItem | undefined => {
+    const item = id && itemsInOrder(schedule, SEARCH_ORDER).find(candidate => ownId(candidate) === id);
+    return item ? { ...item, id } : undefined;
+  },
+);
