@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { PhoneBridge, PushPlugin } from '../phone/bridge';
+import { formatLastActions } from './lastActions';
+import { getMessagingToken, logError, logEvent, setTokenUserProperties, setUserProperties } from './report';
+import { stringifyAndTruncate } from './text';
+
+const push = {
+  logEvent: vi.fn(),
+  logError: vi.fn(),
+  setUserProperty: vi.fn(),
+  getToken: (done: (token: string) => void) => done('push-token'),
+};
+const phone = { isReady: true, device: { platform: 'iOS' }, push: push as unknown as PushPlugin } as const;
+
+beforeEach(() => void vi.stubGlobal('window', { phone: phone satisfies PhoneBridge }));
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.clearAllMocks();
+});
+
+describe('an event', () => {
+  it('has short names and short texts, and keeps its amounts', () => {
+    logEvent('E'.repeat(45), {
+      ['P'.repeat(45)]: 'v'.repeat(250),
+      list: [1, { a: 2 }],
+      quantity: 3,
+      value: null,
+      absent: undefined,
+      unknown: null,
+    });
+    expect(push.logEvent).toHaveBeenCalledWith('E'.repeat(40), {
+      ['P'.repeat(40)]: 'v'.repeat(100),
+      list: '[1,{"a":2}]',
+      quantity: 3,
+      value: null,
+    });
+  });
+
+  it('never carries a secret out of the app', () => {
+    const values = { email: 'ann@example.com', password: 'hunter22' };
+    logEvent('HANDLED_EPIC_ERROR', {
+      action: { type: 'START_LOGIN', values },
+      apiPath: '/authentication/v2.0.0/companyCode/QEL/t1',
+    });
+    expect(push.logEvent.mock.calls[0]?.[1]).toEqual({
+      action: '{"type":"START_LOGIN","values":{"email":"ann@example.com","password":"***"}}',
+      apiPath: '/authentication/v2.0.0/companyCode/QEL/***',
+    });
+  });
+});
+
+it('reports an error’s own fields, without failing on one that has no text', () => {
+  logError(Object.assign(new Error('Not Found'), { status: 404, data: { token: 't1' } }));
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  logError(endless);
+  expect(push.logError.mock.calls).toEqual([['{"status":404,"data":{"token":"***"}}'], ['']]);
+});
+
+it.each([
+  [36, [36]],
+  [37, [36, 1]],
+  [152, [36, 36, 36, 36, 8]],
+])('cuts a push token of %i characters into user properties', (length, pieces) => {
+  setTokenUserProperties('t'.repeat(length));
+  expect(push.setUserProperty.mock.calls).toEqual(
+    pieces.map((piece, index) => [`FIREBASE_TOKEN_${index}`, 't'.repeat(piece)]),
+  );
+});
+
+it('leaves unknown user properties out', () => {
+  setUserProperties({ SHIP_CODE: 'AV', SHIP_NAME: null, AGE: 41 });
+  expect(push.setUserProperty.mock.calls).toEqual([
+    ['SHIP_CODE', 'AV'],
+    ['AGE', '41'],
+  ]);
+});
+
+it('has a push token only where there is push', async () => {
+  await expect(getMessagingToken()).resolves.toBe('push-token');
+  vi.stubGlobal('window', {});
+  await expect(getMessagingToken()).resolves.toBeNull();
+  expect(() => setTokenUserProperties('t')).not.toThrow();
+});
+
+it.each([
+  [12345, 3, '123'],
+  [{ a: 1 }, undefined, '{"a":1}'],
+  ['x'.repeat(50), undefined, 'x'.repeat(50)],
+  [undefined, 3, undefined],
+])('writes %o as text', (value, maxLength, text) => {
+  expect(stringifyAndTruncate(value, maxLength)).toBe(text);
+});
+
+it('names the last ten actions, newest first, without those of waiting', () => {
+  expect(formatLastActions(['A', 'START_WAITING_FOR', 'B', 'DONE_WAITING_FOR', 'C'])).toBe('C, B, A');
+  const log = Array.from({ length: 30 }, (_, index) => `A${index}`);
+  expect(formatLastActions(log)).toBe('A29, A28, A27, A26, A25, A24, A23, A22, A21, A20');
+});

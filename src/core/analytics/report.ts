@@ -1,0 +1,86 @@
+import { ANALYTICS_PARAMETERS, USER_PROPERTIES } from '../constants/analytics';
+import { maskSecrets } from '../mask';
+import type { PushPlugin } from '../phone/bridge';
+import { plugin } from '../phone/device';
+import { stringifyAndTruncate, textValues } from './text';
+import { reportFromBrowser } from './webAnalytics';
+
+/**
+ * Reports to the analytics service: on a phone through its plugin, in a browser through the service's web
+ * library. Nothing here fails for want of either, and no secret gets into a report.
+ */
+const MAX_NAME_LENGTH = 40;
+const MAX_VALUE_LENGTH = 100;
+/** Longest value of a user property that the push token is cut into. */
+const TOKEN_PIECE = /.{1,36}/g;
+
+const phonePlugin = (): PushPlugin | undefined => (plugin('device') ? plugin('push') : undefined);
+
+/** The service adds these up, so they stay numbers. */
+const isAmount = (name: string) =>
+  name === ANALYTICS_PARAMETERS.QUANTITY || name === ANALYTICS_PARAMETERS.VALUE;
+
+const toParameters = (parameters: Readonly<Record<string, unknown>>): Record<string, unknown> => {
+  const entries = Object.entries(maskSecrets(parameters));
+  const amounts = entries.filter(([name, value]) => isAmount(name) && value !== undefined);
+  const texts = entries
+    .filter(([name]) => !isAmount(name))
+    .map(([name, value]) => [name.slice(0, MAX_NAME_LENGTH), value]);
+  return { ...Object.fromEntries(amounts), ...textValues(Object.fromEntries(texts), MAX_VALUE_LENGTH) };
+};
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+const sendEvent = (name: string, parameters: Record<string, unknown>): void => {
+  const phone = phonePlugin();
+  if (phone) phone.logEvent(name, parameters);
+  else reportFromBrowser((library, analytics) => library.logEvent(analytics, name, parameters));
+};
+
+export const logEvent = (name: string, parameters: Readonly<Record<string, unknown>> = {}): void =>
+  sendEvent(name.slice(0, MAX_NAME_LENGTH), toParameters(parameters));
+
+export const logError = (error: unknown): void => {
+  const masked = maskSecrets(error);
+  const phone = phonePlugin();
+  if (phone) phone.logError(stringifyAndTruncate(masked) ?? '');
+  else sendEvent('CAUGHT_ERROR', isObject(masked) ? textValues(masked) : toParameters({ error: masked }));
+};
+
+export const setScreenName = (screenName: string): void => {
+  const phone = phonePlugin();
+  if (phone) phone.setScreenName(screenName);
+  else sendEvent('page_view', { screenName });
+};
+
+export const setUserId = (userId: string | number): void => {
+  const phone = phonePlugin();
+  if (phone) phone.setUserId(String(userId));
+  else reportFromBrowser((library, analytics) => library.setUserId(analytics, String(userId)));
+};
+
+export const setCrashReportingUserId = (userId: string | number): void =>
+  phonePlugin()?.setCrashReportingUserId(String(userId));
+
+export const setUserProperties = (properties: Readonly<Record<string, unknown>>): void => {
+  const texts = textValues(properties);
+  const phone = phonePlugin();
+  if (phone) for (const [name, value] of Object.entries(texts)) phone.setUserProperty(name, value);
+  else reportFromBrowser((library, analytics) => library.setUserProperties(analytics, texts));
+};
+
+/** The token under which the phone receives push messages, null where it receives none. */
+export const getMessagingToken = (): Promise<string | null> => {
+  const push = plugin('push');
+  return push ? new Promise((resolve, reject) => push.getToken(resolve, reject)) : Promise.resolve(null);
+};
+
+/** One user property is too short for the push token, so it takes several: FIREBASE_TOKEN_0, _1 and so on. */
+export const setTokenUserProperties = (token: string | null | undefined): void => {
+  const pieces = (plugin('push') && token?.match(TOKEN_PIECE)) || [];
+  if (pieces.length === 0) return;
+  setUserProperties(
+    Object.fromEntries(pieces.map((piece, index) => [`${USER_PROPERTIES.FIREBASE_TOKEN}_${index}`, piece])),
+  );
+};

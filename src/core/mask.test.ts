@@ -1,0 +1,75 @@
+import { describe, expect, it } from 'vitest';
+import { maskSecrets, omitSecrets } from './mask';
+
+describe('masking', () => {
+  it.each<[string, unknown, unknown]>([
+    [
+      'fields at any depth',
+      { user: { token: 't1', ssoRefreshToken: 's', expires: '2031' }, list: [{ newPassword: 'p' }] },
+      { user: { token: '***', ssoRefreshToken: '***', expires: '2031' }, list: [{ newPassword: '***' }] },
+    ],
+    [
+      'whole records',
+      { ownIdData: { jwtId: 'j' }, secretAnswer2: 'a' },
+      { ownIdData: '***', secretAnswer2: '***' },
+    ],
+    ['nothing where nothing is', { token: undefined, password: null }, { token: undefined, password: null }],
+    [
+      'what a guest types into a form',
+      { type: 'CHANGE', meta: { form: 'LOGIN', field: 'password' }, payload: 'hunt' },
+      { type: 'CHANGE', meta: { form: 'LOGIN', field: 'password' }, payload: '***' },
+    ],
+    [
+      'other typed texts are shown',
+      { type: 'CHANGE', meta: { form: 'LOGIN', field: 'email' }, payload: 'ann' },
+      { type: 'CHANGE', meta: { form: 'LOGIN', field: 'email' }, payload: 'ann' },
+    ],
+    [
+      'the token of a session in a path',
+      '/authentication/v2.0.0/companyCode/QEL/t1?x=1',
+      '/authentication/v2.0.0/companyCode/QEL/***?x=1',
+    ],
+    [
+      'the token to renew',
+      'https://ship/api/authentication/v2.0.0/refresh/t1',
+      'https://ship/api/authentication/v2.0.0/refresh/***',
+    ],
+    [
+      'the token of the contact data',
+      '/registration/v2.0.0/companyCode/QEL/contact/token/t1',
+      '/registration/v2.0.0/companyCode/QEL/contact/token/***',
+    ],
+    [
+      'no other request',
+      '/authentication/v2.0.0/companyCode/QEL/keyCard/validate/77',
+      '/authentication/v2.0.0/companyCode/QEL/keyCard/validate/77',
+    ],
+    ['form-encoded bodies', 'key=ann%40example.com&secret=hunter22', 'key=ann%40example.com&secret=***'],
+    [
+      'JSON bodies',
+      { body: '{"email":"ann","resetCode":"123"}' },
+      { body: '{"email":"ann","resetCode":"***"}' },
+    ],
+  ])('hides %s', (_case, value, masked) => {
+    expect(maskSecrets(value)).toEqual(masked);
+  });
+
+  it('keeps errors errors, and the original as it was', () => {
+    const error = Object.assign(new Error('token=t1'), { data: { token: 't1' } });
+    const masked = maskSecrets({ error });
+    expect(masked.error).toBeInstanceOf(Error);
+    expect(masked.error).toMatchObject({ message: 'token=***', data: { token: '***' } });
+    expect(error).toMatchObject({ message: 'token=t1', data: { token: 't1' } });
+  });
+
+  it('survives records that hold themselves', () => {
+    const store: Record<string, unknown> = { token: 't1' };
+    store.self = store;
+    expect(maskSecrets(store)).toMatchObject({ token: '***', self: { token: '***' } });
+  });
+});
+
+it('leaves secrets out of what is stored', () => {
+  const form = { LOGIN: { values: { email: 'ann', password: 'p' }, fields: [{ answer: 'a', name: 'b' }] } };
+  expect(omitSecrets(form)).toEqual({ LOGIN: { values: { email: 'ann' }, fields: [{ name: 'b' }] } });
+});

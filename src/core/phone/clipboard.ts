@@ -1,0 +1,9 @@
+import { plugin } from './device';
+
+/** Puts the text on the phone's clipboard, or on the browser's. */
+export const copyTextToClipboard = (text: string): Promise<void> => {
+  const clipboard = plugin('clipboard');
+  return clipboard
+    ? new Promise((resolve, reject) => clipboard.copy(text, resolve, reject))
+    : navigator.clipboard.writeText(text);
+};

@@ -1,0 +1,111 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { BARCODE_SCANNER_UNAVAILABLE_ERROR, scanBarcode } from './barcodeScanner';
+import type { Done, PhoneBridge } from './bridge';
+import { BRIGHTNESS_UNAVAILABLE_ERROR, setBrightness } from './brightness';
+import { whenDeviceReady } from './device';
+import {
+  BIOMETRICS_UNAVAILABLE_ERROR,
+  didFingerprintDatabaseChange,
+  isAvailable,
+  saveKey,
+  verifyKey,
+} from './keychain';
+import {
+  getScheduledNotifications,
+  nextNotificationId,
+  scheduleLocalNotification,
+  updateBadge,
+} from './localNotifications';
+
+/** Each test's phone has only what that test needs. */
+const carryPhone = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[Name]> }) =>
+  vi.stubGlobal('window', { phone: { isReady: true, ...phone } });
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('tells "not possible here" by the same error every time', async () => {
+  await expect(isAvailable()).rejects.toBe(BIOMETRICS_UNAVAILABLE_ERROR);
+  await expect(setBrightness(1)).rejects.toBe(BRIGHTNESS_UNAVAILABLE_ERROR);
+  await expect(scanBarcode()).rejects.toBe(BARCODE_SCANNER_UNAVAILABLE_ERROR);
+});
+
+describe('the keychain', () => {
+  it('gives back what was saved under the key', async () => {
+    const saved = new Map<string, string>();
+    carryPhone({
+      keychain: {
+        save: (key, text, done) => {
+          saved.set(key, text);
+          done();
+        },
+        verify: (key, _message, done) => done(saved.get(key) ?? ''),
+      },
+    });
+    await saveKey('k', 'secret');
+    await expect(verifyKey('k', 'Sign in')).resolves.toBe('secret');
+  });
+
+  it('resolves only for changed fingers and faces', async () => {
+    const answer = (hasChanged: boolean) =>
+      carryPhone({
+        keychain: {
+          didFingerprintDatabaseChange: (done: Done<boolean>) => done(hasChanged),
+        },
+      });
+    answer(true);
+    await expect(didFingerprintDatabaseChange()).resolves.toBeUndefined();
+    answer(false);
+    await expect(didFingerprintDatabaseChange()).rejects.toBeUndefined();
+  });
+});
+
+it('scans with the caller’s options over the usual ones', async () => {
+  const scan = vi.fn((_options, done) => done({ cancelled: false, text: '77' }));
+  carryPhone({ barcodeScanner: { scan } });
+  await expect(scanBarcode()).resolves.toEqual({ cancelled: false, text: '77' });
+  await scanBarcode({ formats: ['ITF'], torchOn: false });
+  const options = scan.mock.calls.map(([options]) => options);
+  expect(options[0]).toMatchObject({ formats: 'CODE_128,ITF', orientation: 'portrait', torchOn: true });
+  expect(options[1]).toMatchObject({ formats: 'ITF', orientation: 'portrait', torchOn: false });
+});
+
+it('never gives a notification an id that the phone already holds', async () => {
+  const all = [{ id: 3 }, { id: 7 }, {}];
+  const schedule = vi.fn();
+  carryPhone({
+    localNotifications: {
+      hasPermission: (done: Done<boolean>) => done(true),
+      getAll: (done: Done<readonly object[]>) => done(all),
+      schedule,
+    },
+  });
+  await getScheduledNotifications();
+  expect([nextNotificationId(), nextNotificationId()]).toEqual([8, 9]);
+  scheduleLocalNotification({ id: 40, foreground: false });
+  expect(nextNotificationId()).toBe(41);
+  expect(schedule).toHaveBeenCalledWith({ id: 40, foreground: true });
+});
+
+it('clears the badge at zero', () => {
+  const badge = { set: vi.fn(), clear: vi.fn() };
+  carryPhone({ badge });
+  updateBadge(3);
+  updateBadge(0);
+  expect(badge.set.mock.calls).toEqual([[3]]);
+  expect(badge.clear).toHaveBeenCalledTimes(1);
+});
+
+it('runs at once when the device is ready, later when it is not yet, never in a browser', () => {
+  const document = new EventTarget();
+  vi.stubGlobal('document', document);
+  const handler = vi.fn();
+  whenDeviceReady(handler);
+  carryPhone({ isReady: false });
+  whenDeviceReady(handler);
+  expect(handler).not.toHaveBeenCalled();
+  document.dispatchEvent(new Event('deviceready'));
+  expect(handler).toHaveBeenCalledTimes(1);
+  carryPhone({});
+  whenDeviceReady(handler);
+  expect(handler).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,23 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { JsonStorage } from './storage';
+
+const entries = new Map<string, string>();
+
+beforeEach(() =>
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => entries.get(key) ?? null,
+    setItem: (key: string, text: string) => entries.set(key, text),
+    removeItem: (key: string) => entries.delete(key),
+  }),
+);
+afterEach(() => vi.unstubAllGlobals());
+
+it('reads back what it wrote, and reads nothing and nonsense without failing', () => {
+  JsonStorage.write('brand', 'QEL');
+  expect(JsonStorage.read('brand')).toBe('QEL');
+  JsonStorage.write('brand', undefined);
+  expect(entries.has('brand')).toBe(false);
+  expect(JsonStorage.read('brand')).toBeNull();
+  entries.set('kiosk', '{"kioskMode');
+  expect(JsonStorage.read('kiosk')).toEqual({});
+});
