@@ -27,6 +27,8 @@ export const defaultSettings = {
   ENABLE_DEV_TOOLS: '',
   /** One more header for every request: "Name:value". */
   ADDITIONAL_HEADER: '',
+  /** JSON record with which a browser reaches the analytics service: apiKey, appId, measurementId, … */
+  ANALYTICS_WEB_CONFIG: '',
   /** Where scripts may come from besides the page itself: the passkey provider and the analytics tags. */
   SCRIPT_HOSTS: 'https://passkey.example https://tags.example',
   /** Cookies that tell the crew's own page who has signed in: the roles, the principal, the whole user. */

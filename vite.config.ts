@@ -1,16 +1,26 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { firstScreenBudget } from './scripts/build/firstScreen.ts';
+import { page } from './scripts/build/page.ts';
+import { simulatedPhone } from './scripts/build/phone.ts';
 import { readSettings } from './settings.defaults.ts';
 
 const settings = readSettings(process.env);
 
 export default defineConfig({
   base: './',
-  plugins: [react()],
-  resolve: { alias: { '~': fileURLToPath(new URL('./src', import.meta.url)) } },
+  plugins: [react(), page(settings), simulatedPhone(), firstScreenBudget({ budget: 350_000, screens: [] })],
+  resolve: {
+    alias: {
+      '~': fileURLToPath(new URL('./src', import.meta.url)),
+      // The pictures of this build's fleet; those of the others stay out of the bundle.
+      '~fleet': fileURLToPath(new URL(`./src/data/images/${settings.FLEET_CODE}`, import.meta.url)),
+    },
+  },
   define: {
     __SETTINGS__: JSON.stringify(settings),
+    // A constant of its own lets the bundler leave out what belongs to the other fleets.
     '__SETTINGS__.FLEET_CODE': JSON.stringify(settings.FLEET_CODE),
   },
 });

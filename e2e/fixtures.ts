@@ -1,0 +1,99 @@
+import { readFileSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { test as base, type Page } from '@playwright/test';
+import { Hono } from 'hono';
+import { findChromium } from '../scripts/chromium.mjs';
+import { type Simulator, startSimulator } from '../simulator/server/simulator';
+import { DEMO_PASSWORD } from '../simulator/world/accounts';
+import { APP_FOLDER, PHONE_FOLDER, SERVERS } from './build';
+
+interface WorkerFixtures {
+  /** This worker's own stand-in servers. */
+  servers: Simulator;
+  /** Where this worker serves the built app. */
+  address: string;
+}
+
+interface TestFixtures {
+  /** "iOS" or "Android" runs the app inside the stand-in phone, undefined in a plain browser. */
+  phone: 'iOS' | 'Android' | undefined;
+  /** The stand-in servers with a fresh world. Change it directly: `simulator.world.place = 'aboard'`. */
+  simulator: Simulator;
+  app: App;
+}
+
+/** What a guest does on every journey. */
+class App {
+  constructor(
+    readonly page: Page,
+    private readonly address: string,
+  ) {}
+
+  /** Opens the app at a route, as after a tap on its icon. */
+  async open(route = '/'): Promise<void> {
+    await this.page.goto(`${this.address}#${route}`);
+  }
+
+  async signIn(email = 'ann@example.com', password = DEMO_PASSWORD): Promise<void> {
+    await this.open('/login');
+    await this.page.getByLabel('Email').fill(email);
+    await this.page.getByLabel('Password', { exact: true }).fill(password);
+    await this.page.getByRole('button', { name: 'Log in' }).click();
+  }
+}
+
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  servers: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of a fixture's needs here
+    async ({}, use) => {
+      const simulator = await startSimulator();
+      await use(simulator);
+      await simulator.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: as above
+    async ({}, use) => {
+      const { fetch } = new Hono().use(serveStatic({ root: APP_FOLDER }));
+      const server = serve({ fetch, port: 0, hostname: '127.0.0.1' });
+      await new Promise(resolve => server.once('listening', resolve));
+      await use(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  launchOptions: [
+    async ({ servers }, use) => {
+      const names = Object.values(SERVERS).map(name => `MAP ${name} 127.0.0.1:${servers.port}`);
+      await use({
+        executablePath: findChromium(),
+        args: [`--host-resolver-rules=${names.join(',')}`],
+      });
+    },
+    { scope: 'worker' },
+  ],
+
+  phone: [undefined, { option: true }],
+
+  simulator: async ({ servers }, use) => {
+    servers.reset();
+    await use(servers);
+  },
+
+  app: async ({ page, phone, address, simulator: _freshWorld }, use) => {
+    if (phone) {
+      const body = readFileSync(`${PHONE_FOLDER}/phone.js`, 'utf8');
+      await page.route('**/scripts/bridge.js', route =>
+        route.fulfill({ body, contentType: 'text/javascript' }),
+      );
+    }
+    await use(new App(page, phone ? `${address}?phone=${phone}` : address));
+  },
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,53 @@
+import { gzipSync } from 'node:zlib';
+import type { Plugin, Rolldown } from 'vite';
+
+const isNamed = (chunk: Rolldown.OutputChunk, module: string) =>
+  chunk.moduleIds.some(id => id.endsWith(`/${module}`));
+
+/** Every file that the page needs before it shows a screen: its entry, and the screen's own lazy part. */
+const filesOf = (bundle: Rolldown.OutputBundle, screens: readonly string[]): Set<string> => {
+  const files = new Set(['index.html']);
+  const add = (name: string) => {
+    const output = bundle[name];
+    if (files.has(name) || output?.type !== 'chunk') return;
+    files.add(name);
+    for (const style of output.viteMetadata?.importedCss ?? []) files.add(style);
+    output.imports.forEach(add);
+  };
+  const chunks = Object.values(bundle).filter(output => output.type === 'chunk');
+  for (const chunk of chunks.filter(({ isEntry }) => isEntry)) add(chunk.fileName);
+  for (const screen of screens) {
+    const chunk = chunks.find(candidate => isNamed(candidate, screen));
+    if (!chunk) throw new Error(`The first screen's ${screen} is not in the bundle`);
+    add(chunk.fileName);
+  }
+  return files;
+};
+
+const compressedSize = (output: Rolldown.OutputAsset | Rolldown.OutputChunk): number =>
+  gzipSync(output.type === 'chunk' ? output.code : output.source).length;
+
+const inKilobytes = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
+
+/** Prints the compressed size of what the first screen loads, and fails the build above the budget. */
+export const firstScreenBudget = ({
+  budget,
+  screens,
+}: {
+  budget: number;
+  screens: readonly string[];
+}): Plugin => ({
+  name: 'first-screen-budget',
+  apply: 'build',
+  enforce: 'post',
+  generateBundle: {
+    order: 'post',
+    handler(_options, bundle) {
+      const outputs = [...filesOf(bundle, screens)].flatMap(name => bundle[name] ?? []);
+      const size = outputs.reduce((sum, output) => sum + compressedSize(output), 0);
+      const message = `The first screen loads ${inKilobytes(size)} compressed; the budget is ${inKilobytes(budget)}.`;
+      if (size > budget) this.error(message);
+      console.log(message);
+    },
+  },
+});

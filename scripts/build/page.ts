@@ -1,0 +1,30 @@
+import { readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+import type { Settings } from '../../settings.defaults.ts';
+
+const readJson = (path: string) => JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
+
+/** Fits the page to the build's fleet and puts the version file beside it. */
+export const page = (settings: Settings): Plugin => {
+  const fleet = settings.FLEET_CODE;
+  const values: Record<string, string> = {
+    FLEET_CODE: fleet,
+    APP_TITLE: readJson(`../../public/manifests/${fleet}/manifest.json`).name,
+    SCRIPT_HOSTS: settings.SCRIPT_HOSTS,
+  };
+  return {
+    name: 'page',
+    transformIndexHtml: {
+      order: 'pre',
+      handler: html => html.replace(/%([A-Z_]+)%/g, (whole, name) => values[name] ?? whole),
+    },
+    generateBundle() {
+      const { version } = readJson('../../package.json');
+      this.emitFile({
+        type: 'asset',
+        fileName: 'version.txt',
+        source: `${JSON.stringify({ versionInfo: { version } })}\n`,
+      });
+    },
+  };
+};

@@ -1,0 +1,48 @@
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const isProgram = path => {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The Chromium that `CHROMIUM_PATH` names, or else the first one on the PATH. */
+export const findChromium = () =>
+  process.env.CHROMIUM_PATH ||
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap(folder => NAMES.map(name => join(folder, name)))
+    .find(isProgram);
+
+const run = (program, ...args) =>
+  spawnSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+
+const installDebianPackage = () => {
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  const apt = (...args) => {
+    const [program, ...rest] = [...asRoot, 'apt-get', '-qq', ...args];
+    return run(program, ...rest);
+  };
+  console.log('Installing Chromium…');
+  return apt('update') && apt('install', '-y', '--no-install-recommends', 'chromium');
+};
+
+/** Finds Chromium, or installs Debian's package of it, or ends with a sentence that says what to do. */
+export const requireChromium = () => {
+  if (!findChromium() && run('sh', '-c', 'command -v apt-get')) installDebianPackage();
+  const path = findChromium();
+  if (path && isProgram(path)) return path;
+  console.error(
+    path
+      ? `CHROMIUM_PATH names ${path}, which is no program: correct it or unset it.`
+      : 'The browser tests need Chromium: install it, or name it in CHROMIUM_PATH.',
+  );
+  process.exit(1);
+};

@@ -1,0 +1,21 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+const readLock = path => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {});
+
+/** npm notes in node_modules what it has installed there; that must be what the lock file asks for. */
+const isInstalled = () => {
+  const installed = readLock('node_modules/.package-lock.json');
+  return Object.entries(readLock('package-lock.json')).every(
+    ([path, { version, optional }]) => path === '' || optional || installed[path]?.version === version,
+  );
+};
+
+/** Installs the project's packages when they are missing or not the ones of the lock file. */
+export const installPackages = () => {
+  process.chdir(new URL('..', import.meta.url).pathname);
+  if (isInstalled()) return;
+  console.log('Installing packages…');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
+  if (status !== 0) process.exit(status ?? 1);
+};

@@ -1,0 +1,83 @@
+/** `npm test`: needs nothing but Node.js. Ends with the totals of every test runner. */
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { requireChromium } from './chromium.mjs';
+import { installPackages } from './install.mjs';
+
+installPackages();
+const chromium = requireChromium();
+
+const RESULTS = '.cache/test-results';
+rmSync(RESULTS, { recursive: true, force: true });
+mkdirSync(RESULTS, { recursive: true });
+
+const environment = {
+  ...process.env,
+  CHROMIUM_PATH: chromium,
+  FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
+};
+
+/** Runs a command and prints what it said once it has ended, so that steps can run side by side. */
+const run = (name, command, settings = {}) =>
+  new Promise(resolve => {
+    const started = Date.now();
+    const step = spawn(command, { shell: true, env: { ...environment, ...settings } });
+    const output = [];
+    for (const stream of [step.stdout, step.stderr]) stream.on('data', part => output.push(part));
+    step.on('close', code => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(1);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(Buffer.concat(output).toString());
+      resolve(code === 0);
+    });
+  });
+
+const readResults = file => {
+  try {
+    return JSON.parse(readFileSync(`${RESULTS}/${file}`, 'utf8'));
+  } catch {
+    return {};
+  }
+};
+
+/** A step without tests counts only when it fails. So does a runner that fails outside its tests. */
+const total = (hasPassed, passed = 0, failed = 0) => ({
+  passed,
+  failed: hasPassed ? failed : Math.max(failed, 1),
+});
+
+const check = async (...step) => total(await run(...step));
+
+const unitTests = async () => {
+  const hasPassed = await run(
+    'unit tests',
+    `npx vitest run --reporter=default --reporter=json --outputFile.json=${RESULTS}/unit.json`,
+  );
+  const { numPassedTests, numFailedTests } = readResults('unit.json');
+  return total(hasPassed, numPassedTests, numFailedTests);
+};
+
+const browserTests = async () => {
+  const hasPassed = await run('browser tests', 'npx playwright test --reporter=list,json', {
+    PLAYWRIGHT_JSON_OUTPUT_FILE: `${RESULTS}/browser.json`,
+  });
+  const { expected, flaky = 0, unexpected } = readResults('browser.json').stats ?? {};
+  return total(hasPassed, expected && expected + flaky, unexpected);
+};
+
+const build = fleet =>
+  check(`build for ${fleet}`, `npm run build -- --outDir dist-test/${fleet}`, { FLEET_CODE: fleet });
+
+const totals = await Promise.all([
+  check('types', 'npx tsc'),
+  check('lint', 'npx biome check --error-on-warnings'),
+  check('direction of imports', 'node scripts/check-imports.mjs'),
+  unitTests(),
+  build('VOQ'),
+  build('JEX'),
+  browserTests(),
+]);
+
+const sum = key => totals.reduce((result, one) => result + one[key], 0);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exit(sum('failed') > 0 ? 1 : 0);
