@@ -29,6 +29,8 @@ export const appErrors = (state: RootState) => app(state)?.errors;
 export const appFaq = (state: RootState) => app(state)?.faq;
 export const appFeedback = (state: RootState) => app(state)?.feedback;
 export const feedbackSuccess = (state: RootState) => appFeedback(state)?.success;
+export const getPrebookingNotifications = (state: RootState) =>
+  app(state)?.prebookingnotifications?.notifications ?? NO_ITEMS;
 export const appOlci = (state: RootState) => app(state)?.olci;
 export const appOlciSelectedGuest = (state: RootState) => appOlci(state)?.selectedGuest;
 export const appOrdering = (state: RootState) => app(state)?.ordering;

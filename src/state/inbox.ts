@@ -1,6 +1,10 @@
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { compareBy } from '~/core/helpers/compareBy';
+import { parseIsoUtc } from '~/core/helpers/dates';
 import { app } from './app';
-import { createSelector } from './createSelector';
+import { createSelector, STEADY_RESULT } from './createSelector';
 import { NO_ENTRIES } from './empty';
+import { shipTime, shipTimeZoneOffset } from './ship';
 import type { InboxMessage, InboxState } from './types/inbox';
 import type { RootState } from './types/root';
 
@@ -21,4 +25,35 @@ const compareInboxMessages = (first: InboxMessage, second: InboxMessage) => {
 
 export const appInboxMessages = createSelector([appInbox], inbox =>
   Object.values<InboxMessage>(inbox.messages ?? NO_ENTRIES).sort(compareInboxMessages),
+);
+
+export interface TimedInboxMessage extends InboxMessage {
+  /** When the message is shown first, as an ISO text on the ship's clock. */
+  displayTime: string;
+}
+
+const displayTimeOf = ({ deliverTime, sentShipDateTime, created = '' }: InboxMessage, offset: number) =>
+  deliverTime || sentShipDateTime || parseIsoUtc(created).plus(offset).toISO();
+
+const messagesByDisplayTime = createSelector(
+  [appInboxMessages, state => shipTimeZoneOffset(state) ?? 0],
+  (messages, offset) =>
+    messages
+      .map(message => {
+        const displayTime = displayTimeOf(message, offset) ?? '';
+        return { message: { ...message, displayTime }, moment: parseIsoUtc(displayTime).toMillis() };
+      })
+      .sort(compareBy(({ moment }) => moment, { reverse: true })),
+);
+
+/** The ship's clock; while it is not known the phone's, to the minute. */
+const currentTime = (state: RootState) =>
+  shipTime(state) ?? Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS) * TIME_CONSTANTS.ONE_MINUTE_MS;
+
+/** The messages that the guest may see by now, newest first. */
+export const inboxMessages = createSelector(
+  [messagesByDisplayTime, currentTime],
+  (messages, now): readonly TimedInboxMessage[] =>
+    messages.filter(({ moment }) => moment < now).map(({ message }) => message),
+  STEADY_RESULT,
 );

@@ -2,12 +2,13 @@ import { ORIGIN_TYPE_XDINING } from '~/core/constants/events';
 import { RESERVATION_TYPES } from '~/core/constants/reservations';
 import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
 import { createSelector } from './createSelector';
+import { cruise } from './cruise';
 import { NO_ITEMS } from './empty';
 import type { ProgrammeEvent, ShipEvent, TicketedDiningEvent } from './types/events';
 import type { RootState } from './types/root';
 
 /** The ship's programme as the server sent it. The guest's schedule and the event lists both build on it. */
-export const cruiseAllEvents = (state: RootState) => state.cruise?.allCruiseEvents;
+export const cruiseAllEvents = (state: RootState) => cruise(state)?.allCruiseEvents;
 
 const isTicketed = (event: ShipEvent | TicketedDiningEvent): event is TicketedDiningEvent =>
   event.originType === ORIGIN_TYPE_XDINING;

@@ -1,0 +1,62 @@
+import { NETWORK_STATES } from '~/core/constants/states';
+import { compareBy } from '~/core/helpers/compareBy';
+import { messages } from '~/messages/messages';
+import { userInfoPrincipal } from './account';
+import { network } from './app';
+import { userIsOnNextBooking } from './bookings';
+import { createSelector, STEADY_RESULT } from './createSelector';
+import { appSelectedItineraryDay } from './dayPicker';
+import { NO_ITEMS } from './empty';
+import { userIsSailing } from './featureState';
+import { userEmbarkation } from './guest';
+import { userMyItineraryEventsMap } from './myItinerary';
+import { shipDateTime } from './ship';
+import { cruiseAllEventsWithDateTime } from './shipEvents';
+import type { ProgrammeEvent } from './types/events';
+import type { RootState } from './types/root';
+
+/** The ship's events of the day that the itinerary shows. */
+export const cruiseSelectedDateAllEvents = (state: RootState): readonly ProgrammeEvent[] =>
+  cruiseAllEventsWithDateTime(state)[appSelectedItineraryDay(state)?.toISODate() ?? ''] ?? NO_ITEMS;
+
+const startOf = ({ startTime }: ProgrammeEvent) => startTime?.toMillis() ?? Number.NaN;
+
+const selectedEventsByTime = createSelector([cruiseSelectedDateAllEvents], events =>
+  [...events].sort(compareBy(startOf)),
+);
+
+/** A guest who comes late can still join an event for this long. */
+const JOINING_TIME = { minutes: 30 };
+
+/** Those of them that a guest can still go to, earliest first. */
+export const cruiseSelectedDateFilteredEvents = createSelector(
+  [selectedEventsByTime, shipDateTime],
+  (events, now): readonly ProgrammeEvent[] => {
+    const latestStart = now?.minus(JOINING_TIME).toMillis() ?? Number.POSITIVE_INFINITY;
+    return events.filter(event => startOf(event) > latestStart);
+  },
+  STEADY_RESULT,
+);
+
+/** The same, marked where the guest has them in the plan. */
+export const eventsSelectedDate = createSelector(
+  [cruiseSelectedDateFilteredEvents, userMyItineraryEventsMap],
+  (events, planned) =>
+    events.map(event => {
+      const item = planned[event.id ?? ''];
+      return { ...event, addedToItinerary: item !== undefined, bookingId: item?.id };
+    }),
+);
+
+export const hasEventsSelectedDate = (state: RootState) => eventsSelectedDate(state).length > 0;
+
+/** What stands in place of an empty list: on a cruise there is nothing on, before it nothing is settled yet. */
+export const noEventsString = (state: RootState) => {
+  const { embarkDate, disembarkDate } = userEmbarkation(state) ?? {};
+  const isKnownAboard = Boolean((embarkDate && disembarkDate) || userInfoPrincipal(state));
+  const isOnCruise =
+    network(state) === NETWORK_STATES.SHIP ||
+    userIsOnNextBooking(state) ||
+    (userIsSailing(state) && isKnownAboard);
+  return isOnCruise ? messages.noEventsMessage : messages.noEventsComeBackLater;
+};

@@ -1,0 +1,79 @@
+import { CRUISE_STATUS } from '~/core/constants/states';
+import { app, appHomepage, appHomepageConfig, appPageCollection } from './app';
+import { createSelector } from './createSelector';
+import { NO_ENTRIES, NO_ITEMS } from './empty';
+import { appCruiseStatus } from './featureState';
+import { routeParam, type ScreenRoute } from './router';
+import { shipDate } from './ship';
+import type { HomeLayout, HomeTile, LayoutSection } from './types/content';
+import type { CrewContribution } from './types/home';
+import type { RootState } from './types/root';
+
+export const appHomeConfig = (state: RootState) => appHomepage(state)?.config;
+
+/** The day of an ISO text, with or without a time. */
+const dayOf = (text: string | undefined) => text?.slice(0, 'yyyy-MM-dd'.length);
+
+/** The tiles that editors have planned for the ship's day, all of them while it is not known. */
+export const appHomeTiles = createSelector(
+  [(state: RootState) => app(state)?.homeTiles, shipDate],
+  (tiles, shipDay): readonly HomeTile[] | null => {
+    const today = shipDay?.toISODate();
+    if (!tiles || !today) return tiles ?? null;
+    return tiles.filter(
+      ({ data }) => (dayOf(data.startdate) || today) <= today && today <= (dayOf(data.enddate) || today),
+    );
+  },
+);
+
+/** Puts the tiles of a section's categories before its own items. Sections that stay empty are dropped. */
+const fillSections = (
+  sections: readonly LayoutSection[] = NO_ITEMS,
+  tiles: readonly HomeTile[] | null,
+): readonly LayoutSection[] =>
+  sections
+    .map(section => {
+      const matching = (tiles ?? NO_ITEMS).filter(({ data }) =>
+        [data.category ?? []].flat().some(category => section.category?.includes(category)),
+      );
+      return { ...section, items: [...matching.map(({ item }) => item), ...(section.items ?? NO_ITEMS)] };
+    })
+    .filter(({ items }) => items.length > 0);
+
+/** The home screen's layout for the present phase; on the voyage it is filled with the tiles of the day. */
+export const appHomepageContent = createSelector(
+  [appHomepageConfig, appCruiseStatus, appHomeTiles],
+  (layouts, phase, tiles): HomeLayout => {
+    const layout = layouts?.[phase] ?? NO_ENTRIES;
+    return phase === CRUISE_STATUS.ON_CRUISE
+      ? { ...layout, content: fillSections(layout.content, tiles) }
+      : layout;
+  },
+);
+
+/** The sections of the home screen's second design, filled in the same way. */
+export const appHomeTilesContent = createSelector(
+  [appHomeConfig, appCruiseStatus, appHomeTiles],
+  (layouts, phase, tiles): readonly LayoutSection[] => {
+    const sections = layouts?.[phase]?.content ?? NO_ITEMS;
+    return phase === CRUISE_STATUS.ON_CRUISE ? fillSections(sections, tiles) : sections;
+  },
+);
+
+export const homeCrewAppreciation = (state: RootState) => appHomepage(state)?.crewAppreciation;
+
+/** What guests usually give to the crew in this phase. */
+export const crewAppreciationContribution = (state: RootState): CrewContribution | undefined => {
+  const contributions = homeCrewAppreciation(state);
+  return contributions?.[appCruiseStatus(state)] ?? contributions?.DEFAULT;
+};
+
+/** The content page that the open screen names. */
+export const anchorPage = (state: RootState, route?: ScreenRoute) =>
+  appPageCollection(state)?.[routeParam('id')(state, route) ?? ''];
+
+export const appDisplayUpdateAlert = (state: RootState) => app(state)?.modals?.appUpdate?.displayAlert;
+
+/** The way to the offer of a credit card. */
+export const barclaysApplication = (state: RootState) => app(state)?.barclays?.application;
+export const barclaysReroute = (state: RootState) => app(state)?.barclays?.reroute;
