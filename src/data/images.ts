@@ -1,0 +1,51 @@
+import { type LookupTable, lookupTable } from './lookupTable';
+
+/** A folder of pictures: its entries ("./" and a file name) and the address of each. */
+export interface ImageFolder {
+  entries: readonly string[];
+  resolve: (entry: string) => string;
+}
+
+const isPicture = (entry: string) => entry !== './' && !/^\.\/index(\.|$)/.test(entry);
+
+/** Names are file names without their extension of three letters; of two files with one name the later wins. */
+export function buildImageMap({ entries, resolve }: ImageFolder): LookupTable<string> {
+  const files = new Set(entries.filter(isPicture).map(entry => entry.split('/')[1] ?? ''));
+  return lookupTable(Object.fromEntries([...files].map(file => [file.slice(0, -4), resolve(`./${file}`)])));
+}
+
+/** The addresses of all packaged pictures: `~fleet` is the folder of the build's fleet (`vite.config.ts`). */
+const pictures: Record<string, string> = import.meta.glob(['~fleet/*/*.svg', './images/shared/*/*.svg'], {
+  eager: true,
+  import: 'default',
+  query: '?url&no-inline',
+});
+
+function imagesIn(folder: string): LookupTable<string> {
+  const addresses = new Map<string, string>(
+    Object.entries(pictures).flatMap(([path, address]) => {
+      const [name, parent] = path.split('/').reverse();
+      return parent === folder ? [[`./${name}`, address]] : [];
+    }),
+  );
+  return buildImageMap({ entries: [...addresses.keys()], resolve: entry => addresses.get(entry) ?? '' });
+}
+
+export const BRAND_LOGOS = imagesIn('logos');
+export const BACKGROUND_IMAGES = imagesIn('backgrounds');
+export const ERROR_IMAGES = imagesIn('errors');
+export const LOYALTY_TIER_IMAGES = imagesIn('loyalty');
+/** By ship code; the fleet whose dress codes name ships adds a badge for each (`CW_badge`). */
+export const SHIP_PHOTOS = imagesIn('ships');
+export const TICKET_BACKGROUNDS = imagesIn('tickets');
+export const WALLET_PASS_IMAGES = imagesIn('wallet');
+
+/** By the page key of a feature that a guest cannot use yet. */
+export const SECTION_IMAGES = imagesIn('sections');
+/** A port day, a sea day, a day ashore on a land tour, an event. */
+export const DAY_IMAGES = imagesIn('days');
+/** Drawings that explain a step: scanning the keycard, airplane mode, the card's security code. */
+export const GUIDE_IMAGES = imagesIn('guides');
+export const STORE_BADGES = imagesIn('stores');
+/** By the key of a spa service group, and `header`. */
+export const SPA_IMAGES = imagesIn('spa');
