@@ -6,14 +6,17 @@ export const SERVERS = { ship: 'ship.test', cloud: 'cloud.test' };
 export const APP_FOLDER = 'dist-test/app';
 export const PHONE_FOLDER = 'dist-test/phone';
 
-/** Builds what the browser tests run: the app, as it ships but for its servers, and the stand-in phone. */
-export default async function buildForTests(): Promise<void> {
+/** Builds the app as it ships, but for its servers. */
+export const buildApp = () => {
   process.env.SHIP_BASE = `http://${SERVERS.ship}`;
   process.env.SHIP_SERVER = SERVERS.ship;
   process.env.CLOUD_SERVER = `http://${SERVERS.cloud}`;
   process.env.WSS_BASE = `ws://${SERVERS.ship}`;
-  await build({ logLevel: 'warn', build: { outDir: APP_FOLDER } });
-  await build({
+  return build({ logLevel: 'warn', build: { outDir: APP_FOLDER } });
+};
+
+const buildPhone = () =>
+  build({
     configFile: false,
     logLevel: 'warn',
     publicDir: false,
@@ -28,4 +31,8 @@ export default async function buildForTests(): Promise<void> {
       },
     },
   });
+
+/** Runs once, before the browser tests. */
+export default async function buildForTests(): Promise<void> {
+  await Promise.all([buildApp(), buildPhone()]);
 }

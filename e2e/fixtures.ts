@@ -1,13 +1,9 @@
 import { readFileSync } from 'node:fs';
-import type { AddressInfo } from 'node:net';
-import { serve } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
 import { test as base, type Page } from '@playwright/test';
-import { Hono } from 'hono';
-import { findChromium } from '../scripts/chromium.mjs';
 import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
-import { APP_FOLDER, PHONE_FOLDER, SERVERS } from './build';
+import { APP_FOLDER, PHONE_FOLDER } from './build';
+import { launchOptions, serveFolder } from './servers';
 
 interface WorkerFixtures {
   /** This worker's own stand-in servers. */
@@ -58,25 +54,14 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: as above
     async ({}, use) => {
-      const { fetch } = new Hono().use(serveStatic({ root: APP_FOLDER }));
-      const server = serve({ fetch, port: 0, hostname: '127.0.0.1' });
-      await new Promise(resolve => server.once('listening', resolve));
-      await use(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
+      const server = await serveFolder(APP_FOLDER);
+      await use(server.address);
       server.close();
     },
     { scope: 'worker' },
   ],
 
-  launchOptions: [
-    async ({ servers }, use) => {
-      const names = Object.values(SERVERS).map(name => `MAP ${name} 127.0.0.1:${servers.port}`);
-      await use({
-        executablePath: findChromium(),
-        args: [`--host-resolver-rules=${names.join(',')}`],
-      });
-    },
-    { scope: 'worker' },
-  ],
+  launchOptions: [({ servers }, use) => use(launchOptions(servers)), { scope: 'worker' }],
 
   phone: [undefined, { option: true }],
 

@@ -1,29 +1,14 @@
-/** The flags that are on for everyone. Switch on what a new feature needs when it can be tried out. */
-const SWITCHED_ON = [
-  'CHAT',
-  'DAILY_PLANNER',
-  'DINING_PURCHASE',
-  'FCM_PUSH_NOTIFICATION',
-  'FEEDBACK',
-  'FOOD_DRINK',
-  'INVOICE_SHOW_NONREFUNDABLE',
-  'ORDERING',
-  'ORDER_STATUS',
-  'PAST_STATEMENTS',
-  'SMART_BANNER',
-  'SURVEY',
-  'WALLET',
-  'X_DINING',
-];
+import type { FeatureFlag } from '~/core/constants/flags';
+import { builtInFlags } from '~/core/flags/builtInFlags';
 
-const FOR_CREW = ['CREW_HELMCAST', 'CREW_SHOREX_BOOKING'];
+/** Where the demo differs from the built-in list. Switch a feature on here when it can be tried out. */
+const DECIDED: Partial<Record<FeatureFlag, boolean>> = {
+  CREW_REDIRECT_TO_OLD: false,
+};
 
-const titleOf = (key: string) => key.toLowerCase().replaceAll('_', ' ');
-
-/** The flag file. The app takes a key that it does not list as off. */
-export const createFlags = () => [
-  ...SWITCHED_ON.map(key => ({ key, active: true, name: titleOf(key) })),
-  ...FOR_CREW.map(key => ({ key, active: false, name: titleOf(key), on: { role: 'CREW' } })),
-];
-
-export type Flag = ReturnType<typeof createFlags>[number];
+/** The flag file, which replaces the app's built-in list. */
+export const createFlags = () =>
+  builtInFlags.map(flag => {
+    const active = DECIDED[flag.key as FeatureFlag];
+    return active === undefined ? flag : { ...flag, active, on: undefined, off: undefined };
+  });

@@ -1,0 +1,26 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { findChromium } from '../scripts/chromium.mjs';
+import type { Simulator } from '../simulator/server/simulator';
+import { SERVERS } from './build';
+
+/** Serves a built folder as any static file server would. */
+export const serveFolder = async (root: string) => {
+  const { fetch } = new Hono().use(serveStatic({ root }));
+  const server = serve({ fetch, port: 0, hostname: '127.0.0.1' });
+  await new Promise(resolve => server.once('listening', resolve));
+  const { port } = server.address() as AddressInfo;
+  return { address: `http://127.0.0.1:${port}/`, close: () => server.close() };
+};
+
+/** A browser that finds the ship and the cloud in the given stand-in servers. */
+export const launchOptions = (simulator: Simulator) => ({
+  executablePath: findChromium(),
+  args: [
+    `--host-resolver-rules=${Object.values(SERVERS)
+      .map(name => `MAP ${name} 127.0.0.1:${simulator.port}`)
+      .join(',')}`,
+  ],
+});
