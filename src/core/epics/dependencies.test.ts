@@ -1,0 +1,42 @@
+import { firstValueFrom } from 'rxjs';
+import { afterEach, expect, it, vi } from 'vitest';
+import { messages } from '~/messages/messages';
+import type { RootState } from '~/state/types/root';
+import { createNetworkApi } from '../api/networkApi';
+import { createEpicDependencies } from './dependencies';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
+
+it('gives the address of a file only if the server has it', async () => {
+  createNetworkApi({
+    getShipCode: () => 'AV',
+    getNetworkState: () => 'SHIP',
+    getToken: () => 't1',
+    onNetworkChanged: () => {},
+  });
+  const send = vi.fn(async (address: string, _request: RequestInit) =>
+    Response.json(null, { status: address.includes('missing') ? 404 : 200 }),
+  );
+  vi.stubGlobal('fetch', send);
+  const find = (path: string) => firstValueFrom(dependencies.getVerifiedContentURL('menu', path));
+
+  const found = await find('/menu.pdf');
+  expect(found.fileUrl).toMatch(/\/content\/menu\.pdf\?shipCode=AV/);
+  await expect(find('/missing.pdf')).resolves.toEqual({ key: 'menu', fileUrl: null });
+  expect(send.mock.calls.at(-1)?.[1].headers).toEqual({ 'x-mobile-app': 'ship' });
+
+  send.mockRejectedValue(new Error('refused'));
+  await expect(find('/menu.pdf')).resolves.toEqual({ key: 'menu', fileUrl: null });
+});
+
+it('formats texts even while the store holds none', () => {
+  const intl = dependencies.getIntl({ intl: {} } as RootState);
+  expect(intl.formatMessage(messages.ok)).toBe('OK');
+});
+
+it('says no for what a browser lacks', async () => {
+  await expect(firstValueFrom(dependencies.getTwentyFourHourSetting())).resolves.toBe(false);
+  await expect(firstValueFrom(dependencies.biometrics.hasKey('k'))).rejects.toThrow('biometrics unavailable');
+});
