@@ -4,6 +4,7 @@ import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { account } from './account';
 import { createSelector } from './createSelector';
+import { dayStart } from './device';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
 import { routeParam, type ScreenRoute } from './router';
 import { shipDate, shipDateTime } from './ship';
@@ -25,7 +26,7 @@ export const userCruiseBookingsSortedDSC = createSelector(
 
 /** The day by which bookings are past or to come: the ship's, and the phone's while the ship's is not known. */
 const bookingDay = (state: RootState) =>
-  shipDate(state)?.toMillis() ?? state.device?.dayStart ?? DateTime.utc().startOf('day').toMillis();
+  shipDate(state)?.toMillis() ?? dayStart(state) ?? DateTime.utc().startOf('day').toMillis();
 
 const bookingsByTime = (preferItineraryEnd: boolean) =>
   createSelector([userCruiseBookingsUnsorted, bookingDay], (bookings, day) =>

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { appInboxMessages } from './inbox';
-import { stateWith } from './testing';
+import { appInboxMessages, inboxMessages } from './inbox';
+import { shipClockAt, stateWith } from './testing';
 import type { InboxMessage } from './types/inbox';
 
 const inboxWith = (...messages: InboxMessage[]) =>
@@ -25,4 +25,22 @@ test('keeps a message without any time and reports it', () => {
   expect(order({ id: 'b', created: '2024-05-02T08:00:00Z' }, { id: 'a' })).toEqual(['a', 'b']);
   expect(warn).toHaveBeenCalledOnce();
   warn.mockRestore();
+});
+
+test('shows a message once its time has come on the ship', () => {
+  const messages: InboxMessage[] = [
+    { id: 'created two hours before ship time', created: '2024-05-03T09:59:00Z' },
+    { id: 'created now', created: '2024-05-03T10:00:00Z' },
+    { id: 'sent', created: '2024-05-03T10:00:00Z', sentShipDateTime: '2024-05-03T11:58:00' },
+    { id: 'delivered', created: '2024-05-02T10:00:00Z', deliverTime: '2024-05-03T11:59:30' },
+    { id: 'to be delivered', created: '2024-05-02T10:00:00Z', deliverTime: '2024-05-03T12:01:00' },
+  ];
+  const shownAt = (ship: Parameters<typeof stateWith>[0]['ship']) =>
+    inboxMessages({ ...inboxWith(...messages), ...stateWith({ ship }) }).map(({ id }) => id);
+  expect(shownAt({ time: shipClockAt('2024-05-03T12:00') })).toEqual([
+    'delivered',
+    'created two hours before ship time',
+    'sent',
+  ]);
+  expect(shownAt({})).toHaveLength(messages.length);
 });

@@ -1,9 +1,9 @@
-import { createSelector } from './createSelector';
+import { createSelector, STEADY_RESULT } from './createSelector';
 import { appSelectedItineraryDay } from './dayPicker';
 import { NO_ITEMS } from './empty';
 import { cruiseRestaurants, type RestaurantsByKey } from './restaurants';
 import { userSchedule } from './schedule';
-import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
+import { groupScheduleItemsByDay, placeInSchedule, type ScheduleByDay } from './scheduleItems';
 import { shipDateTime } from './ship';
 import type { RootState } from './types/root';
 import type { DatedSchedule, DatedScheduleItem, ScheduleType } from './types/schedule';
@@ -61,31 +61,48 @@ const withVenueName = (item: DatedScheduleItem, restaurants: RestaurantsByKey): 
   return venue ? { ...item, displayName: venue.name } : item;
 };
 
+const timeOf = (item: DatedScheduleItem) => placeInSchedule(item).time;
+
+const timedItemsByDay = createSelector(
+  [userAllMyItineraryEvents, cruiseRestaurants],
+  (days, restaurants): ScheduleByDay =>
+    Object.fromEntries(
+      Object.entries(days).map(([day, items]) => [
+        day,
+        items?.filter(timeOf).map(item => withVenueName(item, restaurants)),
+      ]),
+    ),
+);
+
 const ONE_HOUR = 60;
-/** A screen may show the plan of several days at once. */
-const DAYS_ON_SCREEN = 10;
+
+/** Keeps the plans of several days at once: one screen may show a whole voyage. */
+const FOR_EACH_DAY = { memoizeOptions: { ...STEADY_RESULT.memoizeOptions, maxSize: 30 } };
+
+const itemsThat = (areOver: boolean) =>
+  createSelector(
+    [
+      timedItemsByDay,
+      shipDateTime,
+      (_state: RootState, date?: string | null) => date,
+      (_state: RootState, _date?: string | null, graceMinutes = ONE_HOUR) => graceMinutes,
+    ],
+    (days, now, date, graceMinutes) => {
+      const begun = now?.minus({ minutes: graceMinutes });
+      const items = (begun && days[date ?? '']) ?? NO_ITEMS;
+      return items.filter(item => Number(timeOf(item)) < Number(begun) === areOver);
+    },
+    FOR_EACH_DAY,
+  );
 
 /**
  * The guest's plan for one day, in what is to come and what is over. An item stays among the first for some
  * minutes after it has begun.
  */
 export const userMyItineraryEventsByDate = createSelector(
-  [
-    userAllMyItineraryEvents,
-    cruiseRestaurants,
-    shipDateTime,
-    (_state: RootState, date?: string | null) => date,
-    (_state: RootState, _date?: string | null, graceMinutes = ONE_HOUR) => graceMinutes,
-  ],
-  (days, restaurants, now, date, graceMinutes) => {
-    const begun = now?.minus({ minutes: graceMinutes });
-    const timeOf = (item: DatedScheduleItem) => placeInSchedule(item).time;
-    const isOver = (item: DatedScheduleItem) => Number(timeOf(item)) < Number(begun);
-    const items = (begun && days[date ?? '']?.filter(timeOf)) ?? NO_ITEMS;
-    const named = items.map(item => withVenueName(item, restaurants));
-    return { myActiveEvents: named.filter(item => !isOver(item)), myPastEvents: named.filter(isOver) };
-  },
-  { memoizeOptions: { maxSize: DAYS_ON_SCREEN } },
+  [itemsThat(false), itemsThat(true)],
+  (myActiveEvents, myPastEvents) => ({ myActiveEvents, myPastEvents }),
+  FOR_EACH_DAY,
 );
 
 const ownId = (item: DatedScheduleItem) => item.id ?? departureId(item) ?? item.requestId;

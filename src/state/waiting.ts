@@ -9,7 +9,8 @@ export const appWaiting = (state: RootState) => app(state)?.waiting;
 export const appWaitingV2 = (state: RootState, names: readonly string[] = []) =>
   appWaiting(state)?.some(name => names.includes(name));
 
-export const isWaitingFor = (name: string) => (state: RootState) => appWaiting(state)?.includes(name) ?? false;
+export const isWaitingFor = (name: string) => (state: RootState) =>
+  appWaiting(state)?.includes(name) ?? false;
 
 export const appWaitingRegistration = isWaitingFor(WAITING_KEYS.REGISTER_USER);
 export const appWaitingResetPassword = isWaitingFor(WAITING_KEYS.RESET_PASSWORD);

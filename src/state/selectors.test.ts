@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest';
+import { fullVoyage } from './fullVoyage';
+import { stateWith } from './testing';
+import type { RootState } from './types/root';
+
+type Read = (state: RootState) => unknown;
+
+/** What the folder exports beside selectors: functions that take something else than the state. */
+const NOT_SELECTORS = [
+  /^(createSelector|convert|find|is(WaitingFor|ForAnyOf)|matches|routeParam$|with)/,
+  /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount|groupScheduleItemsByDay)$/,
+  /^(inSortOrder|placeInSchedule|PreCruiseAvailableDiningTimes|prettify|scheduleItemRoute|shipDays)$/,
+];
+
+const files = import.meta.glob<Record<string, unknown>>(
+  ['./*.ts', '!./*.test.ts', '!./*.bench.ts', '!./testing.ts', '!./fullVoyage.ts'],
+  { eager: true },
+);
+const selectors = Object.values(files)
+  .flatMap(file => Object.entries(file))
+  .filter(
+    (entry): entry is [string, Read] =>
+      typeof entry[1] === 'function' && !NOT_SELECTORS.some(pattern => pattern.test(entry[0])),
+  );
+
+vi.stubGlobal('navigator', { userAgent: 'iPhone' });
+
+const noBranch = stateWith({});
+const emptySlices = stateWith({
+  account: {},
+  app: {},
+  chat: {},
+  crew: {},
+  cruise: {},
+  device: {},
+  fleet: {},
+  ship: {},
+});
+
+test('every selector has a name of its own', () => {
+  const names = selectors.map(([name]) => name);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
+
+test.each(selectors)('%s bears missing branches and repeats its value while nothing changes', (_, select) => {
+  for (const state of [noBranch, emptySlices, fullVoyage]) {
+    const value = select({ ...state });
+    expect(select({ ...state })).toBe(value);
+  }
+});
