@@ -49,6 +49,11 @@ export const pullRefreshAddCallback = defineAction(
 );
 export const pullRefreshRemoveCallback = defineAction(ACTION_TYPES.PULL_REFRESH_REMOVE_CALLBACK);
 
+export const pageTitleActions = {
+  /** What the shown screen is called. */
+  setPageTitle: createAction<string | null | undefined>('page title/setPageTitle'),
+};
+
 export const setLocale = defineAction(
   ACTION_TYPES.SET_LOCALE,
   (payload: { locale: string; messages: Messages }) => ({ payload }),
