@@ -1,0 +1,40 @@
+import type { ComponentType, SVGProps } from 'react';
+import { CloseSolid } from './CloseSolid';
+import { DiamondLine } from './DiamondLine';
+import { checkIn } from './drawings/checkIn';
+import type { Drawing } from './drawings/drawing';
+import { fleets } from './drawings/fleets';
+import { onBoard } from './drawings/onBoard';
+import { signs } from './drawings/signs';
+import { travel } from './drawings/travel';
+
+const drawings = { ...signs, ...travel, ...onBoard, ...checkIn, ...fleets };
+
+export type IconKey = keyof typeof drawings | 'CloseSolid' | 'DiamondLine';
+
+export type IconDrawing = ComponentType<SVGProps<SVGSVGElement>>;
+
+const drawn =
+  ({ line, solid, color: ownColor = 'currentColor' }: Drawing): IconDrawing =>
+  ({ color = ownColor, ...svgProps }) => (
+    <svg viewBox="0 0 24 24" aria-hidden="true" {...svgProps}>
+      {solid && <path d={solid} fill={color} fillRule="evenodd" />}
+      {line && (
+        <path
+          d={line}
+          fill="none"
+          stroke={color}
+          strokeWidth={1.75}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      )}
+    </svg>
+  );
+
+/** Every pictogram by name: `<Icons.Wallet width={24} />`. It takes the text colour around it. */
+export const Icons = {
+  ...Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, drawn(drawing)])),
+  CloseSolid,
+  DiamondLine,
+} as Record<IconKey, IconDrawing>;
