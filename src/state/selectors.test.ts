@@ -13,7 +13,7 @@ const NOT_SELECTORS = [
 ];
 
 const files = import.meta.glob<Record<string, unknown>>(
-  ['./*.ts', '!./*.test.ts', '!./*.bench.ts', '!./testing.ts', '!./fullVoyage.ts'],
+  ['./*.ts', '!./*.test.ts', '!./testing.ts', '!./fullVoyage.ts'],
   { eager: true },
 );
 const selectors = Object.values(files)

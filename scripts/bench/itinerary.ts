@@ -1,0 +1,58 @@
+import { filteredEventActivities } from '~/state/activities';
+import { eventDatePickerOptions } from '~/state/dayPicker';
+import { eventsSelectedDate } from '~/state/events';
+import { userEventTickets } from '~/state/eventTickets';
+import { userFeatureState } from '~/state/featureState';
+import { fullVoyage } from '~/state/fullVoyage';
+import { cruiseItineraryFromToday } from '~/state/itinerary';
+import { userMyItineraryEventsByDate, userMyItineraryEventsMap } from '~/state/myItinerary';
+import { augmentedUserShorex } from '~/state/shorexTours';
+import type { RootState } from '~/state/types/root';
+import { inMilliseconds, median } from './statistics';
+
+const ROUNDS = 200;
+
+const readItinerary = (state: RootState) => {
+  userFeatureState(state);
+  eventDatePickerOptions(state);
+  cruiseItineraryFromToday(state);
+  userMyItineraryEventsMap(state);
+  userMyItineraryEventsByDate(state, '2024-03-04');
+  eventsSelectedDate(state);
+  filteredEventActivities(state);
+  augmentedUserShorex(state);
+  userEventTickets(state);
+};
+
+const withChangedSchedule = (state: RootState): RootState => {
+  const { schedule } = state.account;
+  return { ...state, account: { ...state.account, schedule: { ...schedule, EVENT: [...schedule.EVENT] } } };
+};
+
+const aMinuteLater = (state: RootState): RootState => {
+  const { time } = state.ship;
+  return {
+    ...state,
+    ship: { ...state.ship, time: { ...time, shipTimeMillis: (time.shipTimeMillis ?? 0) + 60_000 } },
+  };
+};
+
+const measure = (change: (state: RootState) => RootState) => {
+  let state = fullVoyage;
+  readItinerary(state);
+  const times = Array.from({ length: ROUNDS }, () => {
+    state = change(state);
+    const start = performance.now();
+    readItinerary(state);
+    return performance.now() - start;
+  });
+  return median(times);
+};
+
+/** How long everything that the itinerary shows takes to derive anew from the state. */
+export const benchItinerary = () => {
+  const [schedule, clock] = [measure(withChangedSchedule), measure(aMinuteLater)];
+  console.log(
+    `The itinerary of a full voyage: ${inMilliseconds(schedule)} after a change of the schedule, ${inMilliseconds(clock)} after a minute on the ship's clock; aim: the second below a tenth of the first`,
+  );
+};
