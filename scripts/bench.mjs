@@ -1,0 +1,7 @@
+/** `npm run bench` */
+import { createServer } from 'vite';
+
+const vite = await createServer({ server: { middlewareMode: true, ws: false }, logLevel: 'warn' });
+const { run } = await vite.ssrLoadModule('/scripts/bench/run.ts');
+await run();
+await vite.close();

@@ -1,0 +1,36 @@
+import { chromium } from '@playwright/test';
+import { build } from 'vite';
+import { APP_FOLDER, buildApp } from '../../e2e/build';
+import { launchOptions, serveFolder } from '../../e2e/servers';
+import { startSimulator } from '../../simulator/server/simulator';
+import { benchDispatch } from './dispatch';
+import { benchItinerary } from './itinerary';
+import { benchStart } from './start';
+
+const BARE_PAGE = 'dist-test/bare';
+
+const buildBarePage = () =>
+  build({
+    configFile: false,
+    logLevel: 'warn',
+    root: 'scripts/bench/bare',
+    build: { outDir: `${process.cwd()}/${BARE_PAGE}`, emptyOutDir: true },
+  });
+
+/** Measures the built app in headless Chromium against its aims. */
+export const run = async (): Promise<void> => {
+  await buildApp();
+  await buildBarePage();
+  const simulator = await startSimulator();
+  const [app, bare] = [await serveFolder(APP_FOLDER), await serveFolder(BARE_PAGE)];
+  const browser = await chromium.launch(launchOptions(simulator));
+
+  await benchStart(browser, app.address, bare.address);
+  await benchDispatch(browser, app.address);
+  benchItinerary();
+
+  await browser.close();
+  app.close();
+  bare.close();
+  await simulator.close();
+};
