@@ -38,6 +38,11 @@ export const appPurchasing = (state: RootState) => app(state)?.purchasing;
 export const missingBookingsResults = (state: RootState) => app(state)?.missingBookings?.results;
 export const restaurantVenues = (state: RootState) => appOrdering(state)?.venues;
 export const scrollToIndex = (state: RootState) => app(state)?.scrollToIndex;
+/** What a pull on the page refreshes. */
+export const pullRefreshCallbacks = createSelector(
+  [(state: RootState) => app(state)?.pullRefresh],
+  callbacks => Object.values(callbacks ?? NO_ENTRIES),
+);
 
 /** The push topics that the guest has subscribed to. */
 export const appFcmTopics = createSelector([(state: RootState) => app(state)?.fcm?.topics], topics =>

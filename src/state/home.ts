@@ -1,5 +1,5 @@
 import { CRUISE_STATUS } from '~/core/constants/states';
-import { app, appHomepage, appHomepageConfig, appPageCollection } from './app';
+import { app, appFeatureFlags, appHomepage, appHomepageConfig, appPageCollection } from './app';
 import { createSelector } from './createSelector';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
 import { appCruiseStatus } from './featureState';
@@ -10,6 +10,10 @@ import type { CrewContribution } from './types/home';
 import type { RootState } from './types/root';
 
 export const appHomeConfig = (state: RootState) => appHomepage(state)?.config;
+
+/** Whether the second design of the home page, with its own header and menus, is in force. */
+export const isHomePageV2 = (state: RootState) =>
+  appFeatureFlags(state)?.HOME_PAGE_V2 === true && appCruiseStatus(state) === CRUISE_STATUS.ON_CRUISE;
 
 /** The day of an ISO text, with or without a time. */
 const dayOf = (text: string | undefined) => text?.slice(0, 'yyyy-MM-dd'.length);

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import type { TimeUnit } from '../constants/time';
 
 /** Reads a compact date of the servers, such as "20240131", as a moment in UTC. */
 export const parseDateUtc = (text: string, format = 'yyyyMMdd'): DateTime =>
@@ -26,3 +27,15 @@ export const isSameDay = (first: DateTime | null | undefined, second: DateTime |
 
 /** Year, month and day of an ISO text by the phone's zone, or nothing when it is no date. */
 export const isoDateParts = (text: string): string[] => DateTime.fromISO(text).toISODate()?.split('-') ?? [];
+
+/**
+ * The time left until a moment, by the phone's clock and in whole units: `{ hours: 1, minutes: 30 }`. Times
+ * in the past are negative; a text that is no date gives an empty record.
+ */
+export const getCountdown = (isoDate: string, units: readonly TimeUnit[]) => {
+  const left = DateTime.fromISO(isoDate)
+    .diffNow([...units])
+    .toObject();
+  const whole = Object.entries(left).map(([unit, amount]) => [unit, Math.floor(amount)]);
+  return Object.fromEntries(whole) as Partial<Record<TimeUnit, number>>;
+};

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { pageTitleActions } from '~/core/actions/app';
+import { titleCase } from '~/core/helpers/text';
+
+/** Names the screen for the browser's title and for screen readers; empty parts are left out. */
+export const usePageTitle = (...parts: readonly (string | null | undefined)[]): void => {
+  const dispatch = useDispatch();
+  const title = parts
+    .map(part => titleCase(part ?? ''))
+    .filter(Boolean)
+    .join(', ');
+
+  useEffect(() => {
+    dispatch(pageTitleActions.setPageTitle(title));
+  }, [dispatch, title]);
+};
