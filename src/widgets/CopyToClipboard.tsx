@@ -1,0 +1,61 @@
+import type { ComponentType, ReactNode } from 'react';
+import { copyTextToClipboard } from '~/core/phone/clipboard';
+
+export interface ClipboardData {
+  /** The media type of the value. */
+  type: string;
+  value: string;
+}
+
+/** What a look of one's own is given beside its own props. */
+export interface CopyControl {
+  text?: string;
+  data?: ClipboardData | readonly ClipboardData[];
+  copyText(): Promise<void>;
+  copyData(): Promise<void>;
+}
+
+interface CopyToClipboardProps<OwnProps extends object> {
+  text?: string;
+  /** The same content in one or several media types. */
+  data?: CopyControl['data'];
+  onCopy?(): void;
+  render?(control: CopyControl & OwnProps): ReactNode;
+  component?: ComponentType<CopyControl & OwnProps>;
+  children?: ReactNode;
+}
+
+const writeData = (data: ClipboardData | readonly ClipboardData[]) => {
+  const items = [data].flat().map(({ type, value }) => [type, new Blob([value], { type })]);
+  return navigator.clipboard.write([new ClipboardItem(Object.fromEntries(items))]);
+};
+
+/** Copies a text or other data when it is pressed, or when the look given to it asks for that. */
+export const CopyToClipboard = <OwnProps extends object>({
+  text,
+  data,
+  onCopy,
+  render,
+  component: Component,
+  children,
+  ...others
+}: CopyToClipboardProps<OwnProps> & OwnProps) => {
+  const copyText = async () => {
+    if (text === undefined) throw new Error('Missing text or data and dataType prop.');
+    await copyTextToClipboard(text);
+    onCopy?.();
+  };
+  const copyData = async () => {
+    if (data === undefined) return copyText();
+    await writeData(data);
+    onCopy?.();
+  };
+  const control = { text, data, copyText, copyData, ...others } as CopyControl & OwnProps;
+  if (render) return render(control);
+  if (Component) return <Component {...control} />;
+  return (
+    <button type="button" onClick={text === undefined ? copyData : copyText} {...others}>
+      {children}
+    </button>
+  );
+};

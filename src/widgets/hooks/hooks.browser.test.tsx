@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import { afterEach, expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import type { PhoneBridge } from '~/core/phone/bridge';
+import { CopyToClipboard } from '../CopyToClipboard';
+import { useFullBrightness } from './useFullBrightness';
+import { useSearchParams } from './useSearchParams';
+import { useZoomDetected } from './useZoomDetected';
+
+const show = (content: ReactNode) => {
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  flushSync(() => root.render(content));
+  return () => flushSync(() => root.unmount());
+};
+
+const carryPhone = (phone: Partial<PhoneBridge>) => vi.stubGlobal('phone', { isReady: true, ...phone });
+
+const ZoomedPage = () => <p>{useZoomDetected() ? 'zoomed' : 'as it was'}</p>;
+
+const Barcode = () => {
+  useFullBrightness();
+  return null;
+};
+
+const withoutPanel = (current: URLSearchParams) => {
+  current.delete('panel');
+  return current;
+};
+
+const QueryPage = () => {
+  const [searchParams, setSearchParams] = useSearchParams();
+  return (
+    <>
+      <button
+        type="button"
+        onClick={() => setSearchParams(new URLSearchParams({ panel: 'a,b' }), { replace: true })}
+      >
+        {searchParams.get('panel')}
+      </button>
+      <button type="button" onClick={() => setSearchParams(withoutPanel, { state: 1 })}>
+        Close
+      </button>
+    </>
+  );
+};
+
+afterEach(() => {
+  document.body.replaceChildren();
+  vi.unstubAllGlobals();
+});
+
+it('notices a zoomed page, and that it is back', async () => {
+  const viewport = Object.assign(new EventTarget(), { scale: 1 });
+  vi.stubGlobal('visualViewport', viewport);
+  show(<ZoomedPage />);
+  for (const [scale, text] of [
+    [1.5, 'as it was'],
+    [2, 'zoomed'],
+    [1, 'as it was'],
+  ] as const) {
+    viewport.scale = scale;
+    viewport.dispatchEvent(new Event('resize'));
+    await expect.element(page.getByText(text)).toBeVisible();
+  }
+});
+
+it.each([
+  ['iOS', 0.4],
+  ['Android', -1],
+] as const)('gives the screen back on %s, even when the barcode is left at once', async (platform, level) => {
+  const levels: number[] = [];
+  carryPhone({
+    device: { platform },
+    brightness: {
+      getBrightness: done => void setTimeout(done, 10, 0.4),
+      setBrightness: (next, done) => {
+        levels.push(next);
+        done();
+      },
+      setKeepScreenOn: (_isOn, done) => done(),
+    },
+  });
+  show(<Barcode />)();
+  await expect.poll(() => levels).toEqual([1, level]);
+});
+
+it('changes the query without leaving the screen', async () => {
+  const dispatched: unknown[] = [];
+  const location = { pathname: '/testhooks', search: '?panel=network' };
+  const store = createStore((state = { router: { location } }, action) => {
+    dispatched.push(action);
+    return state;
+  });
+  show(
+    <Provider store={store}>
+      <QueryPage />
+    </Provider>,
+  );
+  await page.getByRole('button', { name: 'network' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  expect(dispatched.slice(1)).toEqual([
+    navigateReplace({ pathname: '/testhooks?panel=a%2Cb' }),
+    navigatePush({ pathname: '/testhooks?', state: 1 }),
+  ]);
+});
+
+it('copies by touch and by keyboard, once each', async () => {
+  const copied: string[] = [];
+  carryPhone({
+    clipboard: {
+      copy: (text, done) => {
+        copied.push(text);
+        done();
+      },
+    },
+  });
+  const onCopy = vi.fn();
+  show(
+    <CopyToClipboard text="push-token" onCopy={onCopy}>
+      Copy
+    </CopyToClipboard>,
+  );
+  await page.getByRole('button', { name: 'Copy' }).click();
+  await userEvent.keyboard('{Enter}');
+  await userEvent.keyboard('a');
+  expect(copied).toEqual(['push-token', 'push-token']);
+  await expect.poll(() => onCopy.mock.calls.length).toBe(2);
+});

@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import type { RootState } from '~/state/types/root';
+
+type Change = URLSearchParams | ((current: URLSearchParams) => URLSearchParams);
+
+interface Options {
+  /** The navigation state of the new entry in the history. */
+  state?: unknown;
+  /** Replaces the present entry in place of adding one. */
+  replace?: boolean;
+}
+
+/** The query of the present route, and a way to change it without leaving the screen. */
+export const useSearchParams = (): [URLSearchParams, (next: Change, options?: Options) => void] => {
+  const dispatch = useDispatch();
+  const { pathname = '/', search = '' } = useSelector((state: RootState) => state.router.location) ?? {};
+  const searchParams = useMemo(() => new URLSearchParams(search), [search]);
+
+  const setSearchParams = (next: Change, { state, replace }: Options = {}) => {
+    const parameters = typeof next === 'function' ? next(new URLSearchParams(search)) : next;
+    const navigate = replace ? navigateReplace : navigatePush;
+    dispatch(navigate({ pathname: `${pathname}?${parameters}`, state }));
+  };
+  return [searchParams, setSearchParams];
+};
