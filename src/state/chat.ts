@@ -13,10 +13,9 @@ export const chatNotifiedCount = (state: RootState) => chat(state)?.notified?.co
 /** The guest's contacts; null until they have been loaded. */
 export const contacts = (state: RootState) => chat(state)?.contacts;
 
-/** The contact whom the guest is about to block, unblock or delete. */
+/** The block, unblock or deletion of a contact that the guest is about to confirm. */
 export const chatCurrentContact = (state: RootState): Partial<ChatState['currentContact']> =>
   chat(state)?.currentContact ?? NO_ENTRIES;
-export const chatCurrentContactInfo = (state: RootState) => chatCurrentContact(state).contact ?? NO_ENTRIES;
 
 export const chatConversations = (state: RootState): Partial<ChatConversations> | undefined =>
   chat(state)?.conversations;

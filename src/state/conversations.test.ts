@@ -4,6 +4,7 @@ import {
   chatConversationPartner,
   chatConversationPartnerIsBlocked,
   chatConversationPartnerName,
+  chatCurrentContactInfo,
   chatCurrentConversationLastMessageSentBySelf,
   chatCurrentConversationMessages,
   contactsWithInitials,
@@ -110,6 +111,15 @@ test('lists the contacts, or in search mode who was found', () => {
   expect(names('select')).toEqual(['Bob Ray']);
   expect(names('search')).toEqual(['Eve Moss']);
   expect(contactsWithInitials(stateOf({ contacts: null }))).toEqual([]);
+});
+
+test('knows the contact whom the message box names by their principal', () => {
+  const info = (contact: string | null) =>
+    chatCurrentContactInfo(
+      stateOf({ currentContact: { actionType: 'UNBLOCK', contact, confirmed: false, error: null } }),
+    );
+  expect(info('bob')).toMatchObject({ fidelioId: 'bob', fullName: 'Bob Ray', blocked: true });
+  expect(info(null)).toEqual({});
 });
 
 test('tells an input box to be kept from one that is not known', () => {

@@ -6,6 +6,7 @@ import {
   chatAtEndOfMessages,
   chatConversations,
   chatConvoList,
+  chatCurrentContact,
   chatCurrentConversationId,
   chatMessages,
   chatMode,
@@ -22,6 +23,7 @@ import type {
   ChatMessage,
   ChatUser,
   Conversation,
+  ListedContact,
   NamedConversation,
   TimedChatMessage,
 } from './types/chat';
@@ -140,10 +142,20 @@ const listedContacts = (state: RootState) =>
   chatMode(state) === CHAT_MODES.SEARCH ? chat(state)?.contactSearchResults : contacts(state);
 
 /** The contacts, or in search mode the guests who were found. */
-export const contactsWithInitials = createSelector([listedContacts], people =>
+export const contactsWithInitials = createSelector([listedContacts], (people): readonly ListedContact[] =>
   (people ?? NO_ITEMS).map((contact: ChatContact) => ({
     ...contact,
     initials: getInitials(contact.name),
     fullName: prettify(contact.name),
   })),
 );
+
+/** The contact whom the guest is about to block, unblock or delete; the message box only names their principal. */
+export const chatCurrentContactInfo = (state: RootState): Partial<ListedContact> => {
+  const { contact } = chatCurrentContact(state);
+  const known =
+    typeof contact === 'string'
+      ? contactsWithInitials(state).find(({ fidelioId }) => fidelioId === contact)
+      : contact;
+  return known ?? NO_ENTRIES;
+};

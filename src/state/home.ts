@@ -48,10 +48,9 @@ const fillSections = (
 export const appHomepageContent = createSelector(
   [appHomepageConfig, appCruiseStatus, appHomeTiles],
   (layouts, phase, tiles): HomeLayout => {
-    const layout = layouts?.[phase] ?? NO_ENTRIES;
-    return phase === CRUISE_STATUS.ON_CRUISE
-      ? { ...layout, content: fillSections(layout.content, tiles) }
-      : layout;
+    const layout = layouts?.[phase];
+    if (!layout || phase !== CRUISE_STATUS.ON_CRUISE) return layout ?? NO_ENTRIES;
+    return { ...layout, content: fillSections(layout.content, tiles) };
   },
 );
 

@@ -21,6 +21,12 @@ export interface ChatContact {
   blocked?: boolean;
 }
 
+/** A contact as the lists show it. */
+export interface ListedContact extends ChatContact {
+  fullName: string;
+  initials: readonly string[];
+}
+
 export interface Conversation {
   id: string;
   owner?: string;
