@@ -51,7 +51,7 @@ const check = async (...step) => total(await run(...step));
 const unitTests = async () => {
   const hasPassed = await run(
     'unit tests',
-    `npx vitest run --reporter=default --reporter=json --outputFile.json=${RESULTS}/unit.json`,
+    `npx vitest run --reporter=dot --reporter=json --outputFile.json=${RESULTS}/unit.json`,
   );
   const { numPassedTests, numFailedTests } = readResults('unit.json');
   return total(hasPassed, numPassedTests, numFailedTests);
@@ -65,16 +65,14 @@ const browserTests = async () => {
   return total(hasPassed, expected && expected + flaky, unexpected);
 };
 
-const build = fleet =>
-  check(`build for ${fleet}`, `npm run build -- --outDir dist-test/${fleet}`, { FLEET_CODE: fleet });
+const buildInto = fleet => `FLEET_CODE=${fleet} npx vite build --outDir dist-test/${fleet}`;
 
 const totals = await Promise.all([
   check('types', 'npx tsc'),
   check('lint', 'npx biome check --error-on-warnings'),
   check('direction of imports', 'node scripts/check-imports.mjs'),
   unitTests(),
-  build('VOQ'),
-  build('JEX'),
+  check('builds for the other fleets', ['VOQ', 'JEX'].map(buildInto).join(' && ')),
   browserTests(),
 ]);
 
