@@ -20,10 +20,16 @@ export const updateAccountPath = defineAction(ACTION_TYPES.UPDATE_ACCOUNT_PATH, 
   path,
 }));
 
+/** The guest's address as the server answers it. */
+export interface ContactReply {
+  emailAddress?: string;
+  userInformation?: ContactInfo;
+}
+
 export const refreshContactInfo = defineAction(ACTION_TYPES.REFRESH_CONTACT_INFO);
 export const getContactInfoSuccess = defineAction(
   ACTION_TYPES.GET_CONTACT_INFO_SUCCESS,
-  (contactInfo: ContactInfo) => ({ contactInfo }),
+  (contactInfo: ContactReply) => ({ contactInfo }),
 );
 /** `logout` asks to sign the guest out once the new e-mail address is saved. */
 export const editContactInfo = createAction(
@@ -35,7 +41,7 @@ export const editContactInfo = createAction(
 );
 export const editContactInfoSuccess = defineAction(
   ACTION_TYPES.EDIT_CONTACT_INFO_SUCCESS,
-  (contactInfo: ContactInfo) => ({ contactInfo }),
+  (contactInfo: ContactReply) => ({ contactInfo }),
 );
 export const editEmergencyContactInfo = defineAction(
   ACTION_TYPES.EDIT_EMERGENCY_CONTACT_INFO,

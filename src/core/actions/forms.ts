@@ -1,5 +1,5 @@
 import { type Action, createAsyncThunk, type Dispatch } from '@reduxjs/toolkit';
-import { change } from 'redux-form';
+import { change, setSubmitSucceeded, stopSubmit } from 'redux-form';
 import type { FormName } from '../constants/forms';
 
 interface FieldChanges {
@@ -15,3 +15,7 @@ export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<
     for (const [name, value] of Object.entries(fields)) dispatch(change(form, name, value));
   },
 );
+
+/** Ends the form's submission with an error of the server; the form finds the words for it. */
+export const formFailed = (form: FormName, error: unknown) => stopSubmit(form, { _error: error });
+export const formSucceeded = (form: FormName) => setSubmitSucceeded(form);

@@ -35,7 +35,7 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 const sendEvent = (name: string, parameters: Record<string, unknown>): void => {
   const phone = phonePlugin();
   if (phone) phone.logEvent(name, parameters);
-  else reportFromBrowser((library, analytics) => library.logEvent(analytics, name, parameters));
+  else reportFromBrowser(library => library.logEvent(name, parameters));
 };
 
 export const logEvent = (name: string, parameters: Readonly<Record<string, unknown>> = {}): void =>
@@ -57,7 +57,7 @@ export const setScreenName = (screenName: string): void => {
 export const setUserId = (userId: string | number): void => {
   const phone = phonePlugin();
   if (phone) phone.setUserId(String(userId));
-  else reportFromBrowser((library, analytics) => library.setUserId(analytics, String(userId)));
+  else reportFromBrowser(library => library.setUserId(String(userId)));
 };
 
 export const setCrashReportingUserId = (userId: string | number): void =>
@@ -67,7 +67,7 @@ export const setUserProperties = (properties: Readonly<Record<string, unknown>>)
   const texts = textValues(properties);
   const phone = phonePlugin();
   if (phone) for (const [name, value] of Object.entries(texts)) phone.setUserProperty(name, value);
-  else reportFromBrowser((library, analytics) => library.setUserProperties(analytics, texts));
+  else reportFromBrowser(library => library.setUserProperties(texts));
 };
 
 /** The token under which the phone receives push messages, null where it receives none. */

@@ -1,29 +1,34 @@
-import type { Analytics } from '@firebase/analytics';
 import { settings } from '~/settings';
 import { logApp } from '../log';
 
-type Library = typeof import('@firebase/analytics');
+/** The analytics service's web library, which the page loads where the deployment uses the service. */
+export interface WebAnalytics {
+  initialize(config: Readonly<Record<string, string>>): void;
+  logEvent(name: string, parameters: Readonly<Record<string, unknown>>): void;
+  setUserId(userId: string): void;
+  setUserProperties(properties: Readonly<Record<string, string>>): void;
+}
 
-const start = async (configText: string): Promise<[Library, Analytics]> => {
-  const { apiKey, ...config } = JSON.parse(configText);
-  logApp('Starting web analytics', config);
-  const [{ initializeApp }, library] = await Promise.all([
-    import('@firebase/app'),
-    import('@firebase/analytics'),
-  ]);
-  return [library, library.getAnalytics(initializeApp({ apiKey, ...config }))];
+declare global {
+  interface Window {
+    webAnalytics?: WebAnalytics;
+  }
+}
+
+let started: WebAnalytics | undefined;
+
+const start = (library: WebAnalytics) => {
+  library.initialize(JSON.parse(settings.ANALYTICS_WEB_CONFIG));
+  return library;
 };
 
-let started: Promise<[Library, Analytics]> | undefined;
-
-/** Reports through the analytics service's web library, which loads with the first report. */
-export const reportFromBrowser = async (
-  report: (library: Library, analytics: Analytics) => void,
-): Promise<void> => {
-  if (!settings.ANALYTICS_WEB_CONFIG) return;
+/** Reports from a browser; without the library or its settings there is nobody to report to. */
+export const reportFromBrowser = (report: (library: WebAnalytics) => void): void => {
+  const library = globalThis.window?.webAnalytics;
+  if (!library || !settings.ANALYTICS_WEB_CONFIG) return;
   try {
-    started ??= start(settings.ANALYTICS_WEB_CONFIG);
-    report(...(await started));
+    started ??= start(library);
+    report(started);
   } catch (error) {
     logApp('Web analytics failed', error);
   }

@@ -104,7 +104,8 @@ export interface AppState {
   /** What a pull on the page refreshes, by screen. */
   pullRefresh: Readonly<Record<string, () => void>>;
   purchasing: { info: GatewayInfo };
-  rating: { promptDates: readonly string[]; userRated: boolean };
+  /** When the guest was asked for a rating, in milliseconds, the latest last. */
+  rating: { promptDates: readonly number[]; userRated: boolean };
   rawFeatureFlags: readonly FeatureFlagDefinition[];
   registration: { secretQuestions: readonly SecretQuestion[]; fidelioId?: string | null };
   /** The row that each list is to scroll to. */

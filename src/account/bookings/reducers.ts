@@ -1,0 +1,53 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { updateUserData } from '~/core/actions/account';
+import {
+  getBoardingPassSuccess,
+  getSurveyUrlSuccess,
+  getUserItinerarySuccess,
+  linkBookingSuccess,
+  updateMissingBookingResults,
+} from '~/core/actions/bookings';
+import { loginSuccess, logoutSuccess, type UserRecord } from '~/core/actions/session';
+import { withoutKey } from '~/core/helpers/records';
+import { getShipName } from '~/data/ships';
+import type { AccountState } from '~/state/types/account';
+import type { AppState } from '~/state/types/app';
+import type { CruiseBooking } from '~/state/types/booking';
+
+const bookingsOf = ({ details }: UserRecord): readonly CruiseBooking[] => details?.bookings ?? [];
+
+export const cruiseBookings = createReducer<readonly CruiseBooking[]>([], builder =>
+  builder
+    .addCase(linkBookingSuccess, (_state, { response }) =>
+      bookingsOf(response).map(booking => ({
+        ...booking,
+        shipName: booking.shipName || getShipName(booking.shipCode),
+      })),
+    )
+    .addCase(loginSuccess, (_state, { user }) => bookingsOf(user))
+    .addCase(updateUserData, (_state, { user }) => bookingsOf(user)),
+);
+
+/** The passes of guests who have checked in. */
+export const boardingPass = createReducer<AccountState['boardingPass']>([], builder =>
+  builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
+    [passes ?? []].flat().filter(({ checkinComplete }) => checkinComplete),
+  ),
+);
+
+export const itinerary = createReducer<AccountState['itinerary']>([], builder =>
+  builder
+    .addCase(getUserItinerarySuccess, (_state, { itinerary: days }) => days)
+    .addCase(logoutSuccess, () => []),
+);
+
+export const surveys = createReducer<AccountState['surveys']>({}, builder =>
+  builder.addCase(getSurveyUrlSuccess, (state, { surveyUrl, bookingId }) => {
+    if (!bookingId) return state;
+    return surveyUrl ? { ...state, [bookingId]: surveyUrl } : withoutKey(state, bookingId);
+  }),
+);
+
+export const missingBookings = createReducer<AppState['missingBookings']>({ results: null }, builder =>
+  builder.addCase(updateMissingBookingResults, (_state, { results }) => ({ results })),
+);

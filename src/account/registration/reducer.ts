@@ -1,0 +1,19 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { actionTypes } from 'redux-form';
+import { saveFidelioId, updateSecretQuestions } from '~/core/actions/registration';
+import { loginSuccess } from '~/core/actions/session';
+import type { AppState } from '~/state/types/app';
+
+type Registration = AppState['registration'];
+
+export const initialRegistration: Registration = { secretQuestions: [] };
+
+const destroysForm = createAction(actionTypes.DESTROY);
+
+/** The id that a scanned keycard brought serves one registration only. */
+export const registration = createReducer<Registration>(initialRegistration, builder =>
+  builder
+    .addCase(updateSecretQuestions, (state, { questions }) => ({ ...state, secretQuestions: questions }))
+    .addCase(saveFidelioId, (state, { fidelioId }) => ({ ...state, fidelioId }))
+    .addMatcher(isAnyOf(loginSuccess, destroysForm), state => ({ ...state, fidelioId: null })),
+);

@@ -1,0 +1,81 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import {
+  editContactInfoSuccess,
+  getContactInfoSuccess,
+  myCruiseConnected,
+  updateUserData,
+} from '~/core/actions/account';
+import { getPartySuccess, getPrecruisePartySuccess, linkBookingSuccess } from '~/core/actions/bookings';
+import { crewLoginSuccess } from '~/core/actions/crew';
+import {
+  clearToken,
+  invalidAuthTokenDetectedAction,
+  loginSuccess,
+  logoutSuccess,
+  refreshMyCruiseTokenSuccess,
+  registeredGuestTokenRefreshClearRequired,
+  registeredGuestTokenRefreshRequired,
+  registeredGuestTokenRefreshSuccess,
+  tokenVerifySuccess,
+  type UserRecord,
+} from '~/core/actions/session';
+import type { UserDetails, UserSession } from '~/state/types/account';
+
+const initialState: UserSession = {
+  details: {},
+  invalidAuthTokenDetected: false,
+  party: [],
+  partyPrecruise: [],
+  roles: [],
+  contactInfo: { addressLine1: '', addressLine2: '', city: '', phoneNumber: '', state: '', zip: '' },
+  myCruiseConnection: false,
+};
+
+const withoutBookings = ({
+  bookings: _bookings,
+  ...details
+}: NonNullable<UserRecord['details']>): UserDetails => details;
+
+/** What an answer leaves out stays as it is. Bookings live in a branch of their own. */
+const merge = (state: UserSession, { details, ...user }: UserRecord): UserSession => ({
+  ...state,
+  ...user,
+  ...(details && { details: withoutBookings(details) }),
+});
+
+const withoutRefreshRequired = ({
+  registeredGuestTokenRefreshRequired: _required,
+  ...state
+}: UserSession): UserSession => state;
+
+export const user = createReducer(initialState, builder =>
+  builder
+    .addCase(getPartySuccess, (state, { party }) => ({ ...state, party }))
+    .addCase(getPrecruisePartySuccess, (state, { payload }) => ({ ...state, partyPrecruise: payload }))
+    .addCase(invalidAuthTokenDetectedAction, state => ({ ...state, invalidAuthTokenDetected: true }))
+    .addCase(linkBookingSuccess, (state, { response }) => ({ ...state, principal: response.principal }))
+    .addCase(myCruiseConnected, (state, { connected }) => ({ ...state, myCruiseConnection: connected }))
+    .addCase(registeredGuestTokenRefreshRequired, state => ({
+      ...state,
+      registeredGuestTokenRefreshRequired: true as const,
+    }))
+    .addCase(registeredGuestTokenRefreshSuccess, (state, { payload }) =>
+      withoutRefreshRequired(merge(state, payload)),
+    )
+    .addCase(registeredGuestTokenRefreshClearRequired, withoutRefreshRequired)
+    .addMatcher(isAnyOf(logoutSuccess, clearToken), () => initialState)
+    .addMatcher(
+      isAnyOf(
+        loginSuccess,
+        crewLoginSuccess,
+        tokenVerifySuccess,
+        refreshMyCruiseTokenSuccess,
+        updateUserData,
+      ),
+      (state, { user }) => merge(state, user),
+    )
+    .addMatcher(isAnyOf(editContactInfoSuccess, getContactInfoSuccess), (state, { contactInfo }) => ({
+      ...state,
+      contactInfo: { ...contactInfo.userInformation, emailAddress: contactInfo.emailAddress },
+    })),
+);

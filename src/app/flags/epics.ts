@@ -1,0 +1,84 @@
+import { ofType } from 'redux-observable';
+import { interval, map, switchMap } from 'rxjs';
+import { applicationResume, applicationStart } from '~/core/actions/app';
+import { crewLoginSuccess } from '~/core/actions/crew';
+import {
+  loadFeatureFlagsPathFailure,
+  loadFeatureFlagsPathSuccess,
+  loadFeatureFlagsSuccess,
+  refreshFeatureFlags,
+} from '~/core/actions/flags';
+import { clearToken, loginSuccess, logoutSuccess } from '~/core/actions/session';
+import { updateActiveShip } from '~/core/actions/ship';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { FLEET_CODE } from '~/settings';
+import { userInfoRoles } from '~/state/account';
+import { flagFilePath, rawFeatureFlags } from '~/state/app';
+import { NO_ITEMS } from '~/state/empty';
+import { shipCode } from '~/state/ship';
+import type { FeatureFlagDefinition } from '~/state/types/flags';
+import type { RootState } from '~/state/types/root';
+
+/** The flags for this build, the ship as it is now, and whoever is signed in. */
+const evaluated = (flags: readonly FeatureFlagDefinition[], state: RootState) =>
+  loadFeatureFlagsSuccess(flags, FLEET_CODE, shipCode(state) ?? null, userInfoRoles(state));
+
+const refreshFeatureFlagACLs: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofType(
+      applicationStart.type,
+      crewLoginSuccess.type,
+      loginSuccess.type,
+      logoutSuccess.type,
+      clearToken.type,
+      updateActiveShip.type,
+    ),
+    map(() => evaluated(rawFeatureFlags(state$.value) ?? NO_ITEMS, state$.value)),
+  );
+
+const getFeatureFlagsPathCMS = createContentRequestEpic({
+  name: 'getFeatureFlagsPathCMS',
+  triggeringActions: [
+    applicationStart,
+    applicationResume,
+    loginSuccess,
+    logoutSuccess,
+    refreshFeatureFlags,
+    updateActiveShip,
+  ],
+  contentPath: (_action, _state, { anchorSearch }) =>
+    anchorSearch({ type: 'featureFlags', query: 'data.active:true' }),
+  options: { throttle: { throttleUrlTime: TIME_CONSTANTS.FIVE_SECONDS_MS } },
+  successActionCreator: loadFeatureFlagsPathSuccess,
+  failureActionCreator: () => loadFeatureFlagsPathFailure(),
+  waitingIdentifier: WAITING_KEYS.GET_CMS_FEATURE_FLAGS_PATH,
+});
+
+/** A failed search still leads here: the file may lie where it was found before. */
+const getFeatureFlagsEpic = createContentRequestEpic({
+  name: 'getFeatureFlagsEpic',
+  triggeringActions: [loadFeatureFlagsPathSuccess, loadFeatureFlagsPathFailure],
+  contentPath: (_action, state) => flagFilePath(state) ?? '',
+  options: {
+    delayWhen: (_action, state) => Boolean(flagFilePath(state)),
+    throttle: { throttleUrlTime: 0 },
+  },
+  successActionCreator: (flags: readonly FeatureFlagDefinition[], state) => evaluated(flags, state),
+  waitingIdentifier: WAITING_KEYS.LOAD_FEATURE_FLAGS,
+});
+
+const refreshFeatureFlagsInterval: AppEpic = action$ =>
+  action$.pipe(
+    ofType(applicationStart.type, applicationResume.type),
+    switchMap(() => interval(TIME_CONSTANTS.ONE_HOUR_MS).pipe(map(refreshFeatureFlags))),
+  );
+
+export const featureFlagEpics: readonly AppEpic[] = [
+  refreshFeatureFlagACLs,
+  getFeatureFlagsPathCMS,
+  refreshFeatureFlagsInterval,
+  getFeatureFlagsEpic,
+];

@@ -1,0 +1,45 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { boardingPass, cruiseBookings, itinerary, surveys } from '~/account/bookings/reducers';
+import { ownid } from '~/account/passkey/reducer';
+import { hasConnectedToShip } from '~/account/session/hasConnectedToShip';
+import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducers';
+import { user } from '~/account/user/reducer';
+import { olci } from '~/checkin/data/reducer';
+import { notifications } from '~/messaging/notifications/destinationsReducer';
+import { serviceOrders } from '~/ordering/serviceOrders/reducer';
+import type { AccountState } from '~/state/types/account';
+import { tickets } from '~/voyage/tickets/reducer';
+import { hold } from './hold';
+
+/** Everything that belongs to the signed-in guest. */
+export const account = combineReducers({
+  boardingPass,
+  bookingVoyage: hold<AccountState['bookingVoyage']>([]),
+  crewAppreciation: hold<AccountState['crewAppreciation']>({ error: null }),
+  cruiseBookings,
+  digitalKeycard: hold<AccountState['digitalKeycard']>(null),
+  futureCruiseCreditDeposit,
+  hasConnectedToShip,
+  invoice,
+  itinerary,
+  notifications,
+  olci,
+  offers: hold<AccountState['offers']>([]),
+  ordering: serviceOrders,
+  ownid,
+  schedule: hold<AccountState['schedule']>({
+    DINING: [],
+    DINING_EVENT: [],
+    EVENT: [],
+    GIFT: [],
+    SHOREX: [],
+    SPA: [],
+    TOUR_EVENT: [],
+    XDINING: [],
+    XDINING_EVENT: [],
+  }),
+  securityPhotos: hold<AccountState['securityPhotos']>({ photos: [], error: null }),
+  surveys,
+  tickets,
+  user,
+});

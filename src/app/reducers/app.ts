@@ -1,0 +1,101 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { accountPath } from '~/account/accountPathReducer';
+import { missingBookings } from '~/account/bookings/reducers';
+import { forgotPassword } from '~/account/passwordReset/reducer';
+import { registration } from '~/account/registration/reducer';
+import { olci } from '~/checkin/guests/reducer';
+import { dresscode } from '~/dining/dressCode/reducer';
+import { dining } from '~/dining/reservation/reducer';
+import { winelist } from '~/dining/wine/reducer';
+import { feedback } from '~/messaging/feedback/reducer';
+import { fcm } from '~/messaging/push/reducer';
+import { amenities } from '~/ordering/amenities/reducer';
+import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
+import { reservations, selectedIndex } from '~/purchase/excursions/reducers';
+import { purchasing } from '~/purchase/payment/reducer';
+import type { AppState } from '~/state/types/app';
+import type { GuidedFeaturesState } from '~/state/types/content';
+import type { HomepageState } from '~/state/types/home';
+import type { OrderingState } from '~/state/types/ordering';
+import type { ShorexState } from '~/state/types/shorex';
+import { deckplans } from '~/voyage/deckPlans/reducer';
+import { homepageConfig, homeTiles } from '~/voyage/home/reducers';
+import { itinerary } from '~/voyage/itinerary/reducer';
+import { pageCollection } from '~/voyage/pages/reducer';
+import { featureFlags, flagFilePath, rawFeatureFlags } from '../flags/reducers';
+import { hold } from './hold';
+import { modals } from './modals';
+import { network } from './network';
+import { pageTitle } from './pageTitle';
+import { errors, lastVersion, pullRefresh, rating, scrollToIndex, waiting } from './working';
+
+/** The app's own working state. */
+export const app = combineReducers({
+  accountPath,
+  atYourServiceConfig,
+  barclays: hold<AppState['barclays']>({
+    reroute: { redirect: false, offer: null },
+    application: { error: false, redirectStatus: false, fetchedContact: false },
+  }),
+  dailyPlanner: hold<AppState['dailyPlanner']>({ idToRemove: null }),
+  deckplans,
+  dining,
+  diningAndDrinks: hold<AppState['diningAndDrinks']>({}),
+  dresscode,
+  errors,
+  eventActivities: hold<AppState['eventActivities']>({ filterType: 'SHOW_ALL', status: {} }),
+  faq: hold<AppState['faq']>([]),
+  fcm,
+  featureFlags,
+  feedback,
+  flagFilePath,
+  forgotPassword,
+  guestActionConfig: combineReducers({ guestAction: hold<AppState['guestActionConfig']['guestAction']>({}) }),
+  guidedFeatures: hold<GuidedFeaturesState>({ active: null, features: {}, schedule: {} }),
+  homepage: hold<HomepageState>({
+    crewAppreciation: { DEFAULT: { standardContribution: 0, suiteContribution: 0 } },
+    cruise101: [],
+    triggerWifiGuide: null,
+    config: {},
+    offersCarousel: [],
+    overflowCarousel: [],
+    copyBlock: [],
+  }),
+  homepageConfig,
+  homeTiles,
+  iaato: hold<AppState['iaato']>({}),
+  itinerary,
+  inbox: hold<AppState['inbox']>({ messages: {}, notificationsDisableTime: 0 }),
+  lastVersion,
+  lifeOnboard: hold<AppState['lifeOnboard']>([]),
+  lounges: hold<AppState['lounges']>({}),
+  missingBookings,
+  modals,
+  network,
+  olci,
+  openingHours: hold<AppState['openingHours']>([]),
+  ordering: combineReducers({
+    guestOrder: hold<OrderingState['guestOrder']>({}),
+    orders: hold<OrderingState['orders']>([]),
+    orderError: hold<OrderingState['orderError']>({}),
+    venues: hold<OrderingState['venues']>({}),
+    amenities,
+  }),
+  pageCollection,
+  pageTitle,
+  prebookingnotifications: hold<AppState['prebookingnotifications']>({ notifications: [] }),
+  pullRefresh,
+  purchasing,
+  rating,
+  rawFeatureFlags,
+  registration,
+  scrollToIndex,
+  shorex: combineReducers({
+    images: hold<ShorexState['images']>({ fallbacks: [], sources: {} }),
+    reservations,
+    selectedIndex,
+    shorexTicket: hold<ShorexState['shorexTicket']>([]),
+  }),
+  waiting,
+  winelist,
+});

@@ -1,0 +1,51 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { initialRegistration } from '~/account/registration/reducer';
+import { resetState, resetStateBookingsUpdate, resetStateKeepAuth } from '~/core/actions/app';
+import { logoutComplete } from '~/core/actions/session';
+import type { RootState } from '~/state/types/root';
+
+/** A tree with gaps: what is missing starts from its initial value. */
+type TrimmedState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+
+/** What belongs to the device rather than to the guest who leaves. */
+const afterLogout = ({ app, device, fleet, ship }: RootState): TrimmedState => ({
+  app: {
+    featureFlags: app.featureFlags,
+    guestActionConfig: app.guestActionConfig,
+    homepageConfig: app.homepageConfig,
+    lastVersion: app.lastVersion,
+    network: app.network,
+    rating: app.rating,
+    registration: { ...initialRegistration, secretQuestions: app.registration.secretQuestions },
+    shorex: { images: app.shorex.images } as RootState['app']['shorex'],
+  },
+  device: { biometrics: device.biometrics },
+  fleet: { shipData: fleet.shipData },
+  ship: { time: ship.time },
+});
+
+/** Another version of the app: a guest who updates at sea keeps sign-in, tickets and schedule. */
+const afterUpdate = ({ account, app, ship }: RootState): TrimmedState => ({
+  account,
+  app: {
+    lastVersion: app.lastVersion,
+    shorex: { shorexTicket: app.shorex.shorexTicket } as RootState['app']['shorex'],
+  },
+  ship,
+});
+
+const afterChangeOfShip = ({ cruise: _cruise, ship, ...state }: RootState): TrimmedState => ({
+  ...state,
+  ship: { time: ship.time },
+});
+
+/** Leaves out what a reset drops. */
+export const trimState = (state: RootState | undefined, action: UnknownAction): RootState | undefined => {
+  if (!state || resetState.match(action)) return undefined;
+  const trim = [
+    { reset: logoutComplete, keep: afterLogout },
+    { reset: resetStateKeepAuth, keep: afterUpdate },
+    { reset: resetStateBookingsUpdate, keep: afterChangeOfShip },
+  ].find(({ reset }) => reset.match(action));
+  return trim ? (trim.keep(state) as RootState) : state;
+};

@@ -1,0 +1,79 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { reducer as form } from 'redux-form';
+import { CHAT_MODES } from '~/core/constants/chat';
+import type { ChatState } from '~/state/types/chat';
+import type { CrewState } from '~/state/types/crew';
+import type { FleetMapState } from '~/state/types/fleet';
+import type { RootState } from '~/state/types/root';
+import { shipData } from '~/voyage/fleetMap/shipDataReducer';
+import { routerReducer } from '../store/history';
+import { account } from './account';
+import { app } from './app';
+import { cruise } from './cruise';
+import { debug } from './debug';
+import { device } from './device';
+import { hold } from './hold';
+import { intl } from './intl';
+import { trimState } from './resets';
+import { ship } from './ship';
+
+const initialFleetMap: FleetMapState = {
+  fleetData: [],
+  updatedAt: null,
+  updateFailed: false,
+  selectedVoyagePostitions: [],
+  voyagesForSelectedShip: [],
+  selectedVoyageEntries: [],
+  selectedYear: '',
+  selectedVoyageBulletins: [],
+  speciesData: null,
+  jmpPorts: [],
+};
+
+const initialChat: ChatState = {
+  chatMode: CHAT_MODES.SELECT,
+  conversations: { convoList: [], unreadCountMap: {}, userMap: {} },
+  currentConversation: {
+    id: null,
+    creating: false,
+    createdId: null,
+    clearInputBox: false,
+    participants: [],
+  },
+  contacts: null,
+  selectedChatItem: null,
+  notified: { id: null, count: 0 },
+  contactSearchResults: [],
+  currentContact: { actionType: null, contact: null, confirmed: false, error: null },
+  messages: {},
+  messagesRetrieved: 0,
+  atEndOfMessages: {},
+  opened: {},
+};
+
+const initialCrew: CrewState = {
+  users: [],
+  selectedUsers: { primaryUser: [], additionalUsers: [], principal: null },
+  userSchedule: { guestExcursions: [], loaded: false },
+  status: null,
+  error: null,
+};
+
+const slices = combineReducers({
+  account,
+  app,
+  chat: hold(initialChat),
+  crew: hold(initialCrew),
+  cruise,
+  debug,
+  device,
+  fleet: combineReducers({ map: hold(initialFleetMap), shipData }),
+  form,
+  intl,
+  ship,
+  router: routerReducer,
+});
+
+/** A reset trims the tree first; every slice then sees the reset action too. */
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  slices(trimState(state, action), action);

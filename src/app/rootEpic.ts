@@ -1,0 +1,51 @@
+import { biometricsEpics } from '~/account/biometrics/epics';
+import { combineEpics } from '~/core/epics/combineEpics';
+import type { AppEpic } from '~/core/epics/types';
+import { itineraryEpics } from '~/voyage/itinerary/epics';
+import { analyticsEpics } from './analytics/epics';
+import { deviceEpics } from './device/epics';
+import { featureFlagEpics } from './flags/epics';
+import { ratingEpics } from './rating/epics';
+import { shipEpics } from './ship/epics';
+import { versionEpics } from './version/epics';
+
+const notBuiltYet: readonly AppEpic[] = [];
+
+/**
+ * Every epic of the app. When several answer the same action, their actions come in this order: flags before
+ * sign-in, and both before the phone's keychain is asked.
+ */
+export const EPIC_GROUPS = {
+  featureFlags: featureFlagEpics,
+  accountCheckInAndStatement: notBuiltYet,
+  analytics: analyticsEpics,
+  signInAndAccount: notBuiltYet,
+  chat: notBuiltYet,
+  content: notBuiltYet,
+  crewAppreciation: notBuiltYet,
+  crewMode: notBuiltYet,
+  dayStartAndTimeSetting: deviceEpics,
+  dining: notBuiltYet,
+  dressCode: notBuiltYet,
+  eventsAndSchedule: notBuiltYet,
+  pushMessages: notBuiltYet,
+  guidedFeatures: notBuiltYet,
+  inbox: notBuiltYet,
+  itinerary: itineraryEpics,
+  fleetMap: notBuiltYet,
+  surveyKit: notBuiltYet,
+  localNotifications: notBuiltYet,
+  offers: notBuiltYet,
+  ordering: notBuiltYet,
+  cartAndPurchase: notBuiltYet,
+  shipIdentityAndTime: shipEpics,
+  excursions: notBuiltYet,
+  spa: notBuiltYet,
+  toasts: notBuiltYet,
+  cardOffer: notBuiltYet,
+  biometricKeychain: biometricsEpics,
+  rating: ratingEpics,
+  versionCheck: versionEpics,
+} satisfies Record<string, readonly AppEpic[]>;
+
+export const rootEpic: AppEpic = combineEpics(Object.values(EPIC_GROUPS).flat());

@@ -1,0 +1,69 @@
+import { ofType } from 'redux-observable';
+import { filter, map, switchMap, takeUntil, timer } from 'rxjs';
+import { applicationStart } from '~/core/actions/app';
+import { loginSuccess, logoutSuccess } from '~/core/actions/session';
+import {
+  incrementShipTime,
+  refreshShip,
+  refreshShipTime,
+  type ShipIdentity,
+  stopUpdatingShipTime,
+  updateActiveShip,
+  updateShipTime,
+} from '~/core/actions/ship';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { shipTimeMillis } from '~/state/ship';
+import type { ShipTime } from '~/state/types/root';
+
+const refreshShipIdentity = createRequestEpic({
+  name: 'refreshShipIdentity',
+  triggeringActions: [applicationStart, loginSuccess, logoutSuccess, refreshShip],
+  apiPath: '/shipinfo/v1.0.0/ship',
+  successActionCreator: ({ code, name }: ShipIdentity) => Boolean(code) && updateActiveShip({ code, name }),
+  waitingIdentifier: WAITING_KEYS.SHIP_IDENTITY_REFRESH,
+});
+
+const refreshShipTimeEpic = createRequestEpic({
+  name: 'refreshShipTimeEpic',
+  triggeringActions: [updateActiveShip, refreshShipTime],
+  apiPath: '/shipinfo/v1.0.0/shipDateTime',
+  successActionCreator: (time: ShipTime) => Boolean(time.shipTimeMillis) && updateShipTime(time),
+  waitingIdentifier: WAITING_KEYS.SHIPTIME_REFRESH,
+});
+
+/** The clock is asked for again a while after each answer. */
+const refreshShipTimeTimerEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofType(updateShipTime.type),
+    switchMap(() =>
+      timer(TIME_CONSTANTS.FIFTEEN_MINUTES_MS).pipe(
+        takeUntil(action$.pipe(filter(stopUpdatingShipTime.match))),
+      ),
+    ),
+    map(() => refreshShipTime()),
+  );
+
+const untilNextMinute = () => TIME_CONSTANTS.ONE_MINUTE_MS - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
+
+/** Between two answers the clock moves on with the phone's minutes. */
+const shipClockTickEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofType(updateShipTime.type),
+    switchMap(() =>
+      timer(untilNextMinute(), TIME_CONSTANTS.ONE_MINUTE_MS).pipe(
+        takeUntil(action$.pipe(filter(stopUpdatingShipTime.match))),
+      ),
+    ),
+    filter(() => Boolean(shipTimeMillis(state$.value))),
+    map(() => incrementShipTime(TIME_CONSTANTS.ONE_MINUTE_MS)),
+  );
+
+export const shipEpics: readonly AppEpic[] = [
+  refreshShipIdentity,
+  refreshShipTimeEpic,
+  refreshShipTimeTimerEpic,
+  shipClockTickEpic,
+];

@@ -1,0 +1,31 @@
+import type { Store } from '@reduxjs/toolkit';
+import type { Persistor } from 'redux-persist';
+import { resetState, updateVersion } from '~/core/actions/app';
+import { logApp } from '~/core/log';
+import { JsonStorage } from '~/core/storage';
+import { FLEET_CODE } from '~/settings';
+import type { RootState } from '~/state/types/root';
+
+const ENTRY = 'brand';
+
+const purge = async (store: Store<RootState>, persistor: Persistor) => {
+  const { lastVersion } = store.getState().app;
+  store.dispatch(resetState());
+  if (lastVersion) store.dispatch(updateVersion(lastVersion));
+  await persistor.purge();
+};
+
+/** What was stored for one fleet means nothing to another. */
+export const checkFleet = async (store: Store<RootState>, persistor: Persistor) => {
+  try {
+    const storedFleet = JsonStorage.read(ENTRY);
+    if (storedFleet === FLEET_CODE) return;
+    if (storedFleet) {
+      logApp('Brand changed (%s to %s), purging persisted state', storedFleet, FLEET_CODE);
+      await purge(store, persistor);
+    }
+    JsonStorage.write(ENTRY, FLEET_CODE);
+  } catch (error) {
+    logApp('The fleet could not be stored', error);
+  }
+};

@@ -1,0 +1,26 @@
+import { applicationStart } from '~/core/actions/app';
+import { logApp } from '~/core/log';
+import { createAppStore } from '../store/createAppStore';
+import { appVersionRead } from '../version/appVersion';
+import { checkFleet } from './fleetChange';
+import { configureBackgroundFetch, followLifecycle } from './lifecycle';
+import { checkNotificationPermission, configureRating, connectPhone } from './phone';
+import { readPreloadedState } from './preloadedState';
+import { renderRoot } from './renderRoot';
+
+/** Runs once for each load of the page, as soon as the phone's plugins can be called. */
+export const startApp = async () => {
+  logApp('starting app');
+  checkNotificationPermission();
+  await appVersionRead();
+  const { store, persistor, history } = await createAppStore(readPreloadedState());
+  logApp('Initialized state', { store, persistor, history });
+  await checkFleet(store, persistor);
+  connectPhone(store.dispatch);
+  renderRoot({ store, history });
+  configureBackgroundFetch(store);
+  configureRating(store.dispatch);
+  followLifecycle(store, persistor);
+  logApp('started app');
+  store.dispatch(applicationStart());
+};

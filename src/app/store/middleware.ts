@@ -1,0 +1,33 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { logEvent } from '~/core/analytics/report';
+import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
+import { logStore } from '~/core/log';
+import { maskSecrets } from '~/core/mask';
+
+export const actionLogMiddleware: Middleware = store => next => action => {
+  if ((action as { type?: unknown } | undefined)?.type) logStore('dispatching', action);
+  else logStore('no action type!');
+  const result = next(action);
+  logStore('next state', store.getState());
+  return result;
+};
+
+/**
+ * Keeps a dispatch whose reducer throws from failing: the state stays as it was, the epics still hear of the
+ * action, and the error surfaces afterwards as an uncaught one.
+ */
+export const crashReportingMiddleware: Middleware = () => next => action => {
+  try {
+    return next(action);
+  } catch (error) {
+    logStore('Caught an exception from action', { action, error });
+    const texts = Object.fromEntries(
+      Object.entries({ action, error }).map(([name, value]) => [name, JSON.stringify(maskSecrets(value))]),
+    );
+    logEvent(ANALYTICS_EVENTS.CAUGHT_REDUX_EXCEPTION, texts);
+    setTimeout(() => {
+      throw error;
+    });
+    return undefined;
+  }
+};

@@ -1,0 +1,40 @@
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
+import { createMigrate, type PersistConfig, type Persistor, persistStore } from 'redux-persist';
+import { flushStoredState, purgeStoredState, readStoredState, storeState } from '~/core/storedState';
+import type { RootState } from '~/state/types/root';
+import { mergeStoredState } from './mergeStoredState';
+import { STATE_MIGRATIONS } from './migrations';
+
+/** The stored copy is written and read whole by `core/storedState`, which gathers the writes. */
+const storage = {
+  getItem: async () => readStoredState(),
+  setItem: async (_key: string, tree: Readonly<Record<string, unknown>>) => storeState(tree),
+  removeItem: async () => purgeStoredState(),
+};
+
+export const persistConfig: PersistConfig<RootState> = {
+  key: 'root',
+  storage,
+  getStoredState: storage.getItem as PersistConfig<RootState>['getStoredState'],
+  serialize: false,
+  blacklist: ['intl'],
+  version: 7,
+  migrate: createMigrate(STATE_MIGRATIONS, { debug: false }),
+  stateReconciler: mergeStoredState,
+};
+
+/** Writes what has changed without waiting: the page may end at any moment. */
+export const flushState = (persistor: Persistor) => {
+  persistor.flush();
+  flushStoredState();
+};
+
+/** Settles once the stored tree has been read, migrated and merged in. */
+export const startPersistence = (store: Store<RootState, UnknownAction>): Promise<Persistor> =>
+  new Promise(resolve => {
+    const persistor = persistStore(store, null, () => resolve(persistor));
+    document.addEventListener('visibilitychange', () => {
+      if (document.visibilityState === 'hidden') flushState(persistor);
+    });
+    window.addEventListener('pagehide', () => flushState(persistor));
+  });

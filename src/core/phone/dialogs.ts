@@ -1,0 +1,56 @@
+import {
+  DIALOG_ALERT,
+  DIALOG_CONFIRM,
+  DIALOG_PASSWORD,
+  DIALOG_PROMPT,
+  type DialogType,
+} from '../constants/dialogs';
+import type { DialogsPlugin, PasswordDialogPlugin } from './bridge';
+import { plugin } from './device';
+
+export interface DialogTexts {
+  title: string;
+  message: string;
+  /** The labels of the buttons, the first one first. */
+  buttons: readonly string[];
+}
+
+/** What the guest typed, or why the dialog could not ask. */
+export interface DialogInput {
+  value?: string;
+  error?: unknown;
+}
+
+/** `button` is 1 for the first button, 2 for the second, and 0 for a dialog that was left without one. */
+export type DialogReport = (button: number, input?: DialogInput) => void;
+
+type Show = (dialogs: DialogsPlugin, texts: DialogTexts, report: DialogReport) => void;
+
+const showAs: Record<Exclude<DialogType, typeof DIALOG_PASSWORD>, Show> = {
+  [DIALOG_ALERT]: (dialogs, { title, message, buttons: [label = ''] }, report) =>
+    dialogs.alert(message, () => report(1), title, label),
+  [DIALOG_CONFIRM]: (dialogs, { title, message, buttons }, report) =>
+    dialogs.confirm(message, button => report(button), title, buttons),
+  [DIALOG_PROMPT]: (dialogs, { title, message, buttons }, report) =>
+    dialogs.prompt(message, answer => report(answer.buttonIndex, { value: answer.input1 }), title, buttons),
+};
+
+const askPassword = (dialog: PasswordDialogPlugin, { title, message }: DialogTexts, report: DialogReport) =>
+  dialog.enterPassword(
+    { title, message },
+    ({ cancelled, password }) => (cancelled ? report(0) : report(1, { value: password })),
+    error => report(0, { error }),
+  );
+
+/**
+ * The phone's own way to show a dialog of this type, or undefined where it has none and the app draws the
+ * dialog itself.
+ */
+export const phoneDialog = (type: DialogType) => {
+  if (type === DIALOG_PASSWORD) {
+    const dialog = plugin('passwordDialog');
+    return dialog && ((texts: DialogTexts, report: DialogReport) => askPassword(dialog, texts, report));
+  }
+  const dialogs = plugin('dialogs');
+  return dialogs && ((texts: DialogTexts, report: DialogReport) => showAs[type](dialogs, texts, report));
+};

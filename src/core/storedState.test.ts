@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+const entries = new Map<string, string>();
+let isFull = false;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  vi.resetModules();
+  entries.clear();
+  isFull = false;
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => entries.get(key) ?? null,
+    removeItem: (key: string) => entries.delete(key),
+    setItem: (key: string, text: string) => {
+      if (isFull) throw new Error('QuotaExceededError');
+      entries.set(key, text);
+    },
+  });
+});
+afterEach(() => vi.useRealTimers());
+
+const load = () => import('./storedState');
+
+const tree = {
+  account: { user: { token: 't1' }, olci: { form: { creditCardNumber: '4111' } } },
+  app: { waiting: ['LOGIN'], lastVersion: '1' },
+  form: { LOGIN: { values: { email: 'ann@example.com', password: 'secret' } } },
+};
+const stored = {
+  account: { user: { token: 't1' }, olci: { form: {} } },
+  app: { lastVersion: '1' },
+  form: { LOGIN: { values: { email: 'ann@example.com' } } },
+};
+
+test('gathers writes, and keeps secrets and running requests out of them', async () => {
+  const { readStoredState, storeState } = await load();
+  storeState({ ...tree, app: {} });
+  storeState(tree);
+  expect(entries.size).toBe(0);
+  vi.runAllTimers();
+  expect(readStoredState()).toEqual(stored);
+});
+
+test('reads what earlier versions wrote, and forgets their secrets', async () => {
+  const members = Object.entries(tree).map(([name, slice]) => [name, JSON.stringify(slice)]);
+  entries.set('persist:root', JSON.stringify(Object.fromEntries(members)));
+  expect((await load()).readStoredState()).toEqual(stored);
+});
+
+test('goes on without room and writes again when there is some', async () => {
+  const { flushStoredState, readStoredState, storeState } = await load();
+  isFull = true;
+  storeState(tree);
+  vi.runAllTimers();
+  expect(readStoredState()).toBeUndefined();
+  isFull = false;
+  flushStoredState();
+  expect(readStoredState()).toEqual(stored);
+});
+
+test('a purge also drops what was waiting to be written', async () => {
+  const { purgeStoredState, readStoredState, storeState } = await load();
+  storeState(tree);
+  purgeStoredState();
+  vi.runAllTimers();
+  expect(readStoredState()).toBeUndefined();
+});
+
+test('an unreadable copy counts as none', async () => {
+  entries.set('persist:root', '{"app":');
+  expect((await load()).readStoredState()).toBeUndefined();
+});

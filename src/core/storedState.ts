@@ -1,0 +1,95 @@
+/**
+ * The copy of the state tree that survives a restart: one entry of the local storage, its members the tree's
+ * slices. Writes are gathered, since turning a full tree into text takes longer than a tap may.
+ */
+import { logApp } from './log';
+import { omitSecrets } from './mask';
+
+const ENTRY = 'persist:root';
+const GATHER_MS = 1000;
+
+type Tree = Readonly<Record<string, unknown>>;
+type Slice = Readonly<Record<string, unknown>>;
+
+const withoutOnlineCheckInSecrets = ({ olci, ...account }: Slice) => ({
+  ...account,
+  olci: omitSecrets(olci),
+});
+
+/** What a slice leaves out of the storage: what ends with the app, and what guests type in confidence. */
+const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
+  app: ({ waiting: _waiting, ...app }) => app,
+  account: withoutOnlineCheckInSecrets,
+  form: omitSecrets,
+  router: omitSecrets,
+};
+
+const trimSlice = (name: string, slice: unknown) => OMISSIONS[name]?.((slice ?? {}) as Slice) ?? slice;
+
+let pending: Tree | null = null;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let hasFailed = false;
+/** The text of each slice as it was written last: a slice that has not changed is not turned into text again. */
+const written = new Map<string, { slice: unknown; text: string }>();
+
+const toText = (name: string, slice: unknown): string => {
+  const last = written.get(name);
+  if (last && last.slice === slice) return last.text;
+  const text = JSON.stringify(trimSlice(name, slice)) ?? 'null';
+  written.set(name, { slice, text });
+  return text;
+};
+
+const logOnce = (error: unknown) => {
+  if (!hasFailed) logApp('The state could not be stored', error);
+  hasFailed = true;
+};
+
+/** Writes what has gathered. The app runs on when the storage is full, and tries again with the next change. */
+export const flushStoredState = () => {
+  clearTimeout(timer);
+  timer = undefined;
+  if (!pending) return;
+  try {
+    const members = Object.entries(pending).map(
+      ([name, slice]) => `${JSON.stringify(name)}:${toText(name, slice)}`,
+    );
+    localStorage.setItem(ENTRY, `{${members.join(',')}}`);
+    pending = null;
+    hasFailed = false;
+  } catch (error) {
+    logOnce(error);
+  }
+};
+
+export const storeState = (tree: Tree) => {
+  pending = { ...tree };
+  timer ??= setTimeout(flushStoredState, GATHER_MS);
+};
+
+export const purgeStoredState = () => {
+  clearTimeout(timer);
+  timer = undefined;
+  pending = null;
+  try {
+    localStorage.removeItem(ENTRY);
+  } catch (error) {
+    logOnce(error);
+  }
+};
+
+/** Earlier versions of the app wrote each member as text within the text. */
+const parseMember = (member: unknown) => (typeof member === 'string' ? JSON.parse(member) : member);
+
+/** Nothing when no copy is there, or none that can be read. */
+export const readStoredState = (): Tree | undefined => {
+  try {
+    const text = localStorage.getItem(ENTRY);
+    if (!text) return undefined;
+    const members = Object.entries(JSON.parse(text) as Tree);
+    return Object.fromEntries(members.map(([name, member]) => [name, trimSlice(name, parseMember(member))]));
+  } catch (error) {
+    logApp('The stored state could not be read', error);
+    return undefined;
+  }
+};

@@ -1,0 +1,100 @@
+import { precruiseToOnShipNoMatch } from '~/core/actions/app';
+import { getParty, getUserItineraryFailure, getUserItinerarySuccess } from '~/core/actions/bookings';
+import { loginSuccess } from '~/core/actions/session';
+import { refreshCruiseItinerary, updateActiveShip, updateCruiseItinerary } from '~/core/actions/ship';
+import { path } from '~/core/api/path';
+import { FEATURE_STATES, NETWORK_STATES } from '~/core/constants/states';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppAction, AppEpic } from '~/core/epics/types';
+import { FLEET_CODE } from '~/settings';
+import { userInfoPrincipal } from '~/state/account';
+import { network } from '~/state/app';
+import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/bookings';
+import { userFeatureState } from '~/state/featureState';
+import { shipCode } from '~/state/ship';
+import type { ItineraryDay } from '~/state/types/itinerary';
+import type { RootState } from '~/state/types/root';
+
+const SHIP_ITINERARY = '/shipinfo/v1.0.0/shipItinerary';
+
+/** The ship's own itinerary; ashore during the voyage that of the guest's booking. */
+export const shipItineraryPath = (action: AppAction, state: RootState): string => {
+  const booking = nextUpcomingBooking(state);
+  if (booking && userFeatureState(state) === FEATURE_STATES.OFF_SHIP_AUTH) {
+    return path`/shipinfo/shipItinerary/companyCode/${FLEET_CODE}/bookingNumber/${booking.bookingNumber ?? ''}`;
+  }
+  const isWholeItinerary =
+    !booking ||
+    Boolean(userInfoPrincipal(state)) ||
+    precruiseToOnShipNoMatch.match(action) ||
+    network(state) === NETWORK_STATES.SHIP;
+  if (isWholeItinerary) return SHIP_ITINERARY;
+  const { sailDate = '', disembarkationDate = '' } = booking;
+  return `${SHIP_ITINERARY}?${new URLSearchParams({ from: sailDate, to: disembarkationDate })}`;
+};
+
+const isAboard = (state: RootState) => network(state) === NETWORK_STATES.SHIP;
+
+const mayAskForShipItinerary = (state: RootState) =>
+  (isAboard(state) || Boolean(userCruiseBookingsUnsorted(state)?.length)) &&
+  userFeatureState(state) !== FEATURE_STATES.AUTHENTICATED;
+
+const shipItinerary = {
+  apiPath: shipItineraryPath,
+  successActionCreator: (days: readonly ItineraryDay[]) => updateCruiseItinerary(days),
+  waitingIdentifier: WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+};
+
+const getShipItineraryEpic = createRequestEpic({
+  ...shipItinerary,
+  name: 'getShipItineraryEpic',
+  triggeringActions: [updateActiveShip, loginSuccess, precruiseToOnShipNoMatch],
+  options: { filter: (_action, state) => mayAskForShipItinerary(state) },
+});
+
+const everyTwoMinutes = { time: TIME_CONSTANTS.TWO_MINUTES_MS };
+
+const getShipItineraryEpicThrottled = createRequestEpic({
+  ...shipItinerary,
+  name: 'getShipItineraryEpicThrottled',
+  triggeringActions: [refreshCruiseItinerary],
+  options: {
+    filter: (_action, state) =>
+      mayAskForShipItinerary(state) && (isAboard(state) || Boolean(shipCode(state))),
+    throttle: everyTwoMinutes,
+  },
+});
+
+const userItinerary = {
+  apiPath: (_action: AppAction, state: RootState) =>
+    path`/guest/v1.0.0/user/${userInfoPrincipal(state) ?? ''}/itinerary`,
+  successActionCreator: (days: readonly ItineraryDay[]) => getUserItinerarySuccess(days),
+  failureActionCreator: getUserItineraryFailure,
+  waitingIdentifier: WAITING_KEYS.GET_USER_ITINERARY,
+};
+
+const isKnownAboard = (_action: AppAction, state: RootState) =>
+  Boolean(userInfoPrincipal(state) && shipCode(state)) && isAboard(state);
+
+const getUserCruiseItinerary = createRequestEpic({
+  ...userItinerary,
+  name: 'getUserCruiseItinerary',
+  triggeringActions: [loginSuccess, getParty],
+  options: { filter: isKnownAboard },
+});
+
+const getUserCruiseItineraryEpicThrottled = createRequestEpic({
+  ...userItinerary,
+  name: 'getUserCruiseItineraryEpicThrottled',
+  triggeringActions: [refreshCruiseItinerary],
+  options: { filter: isKnownAboard, throttle: everyTwoMinutes },
+});
+
+export const itineraryEpics: readonly AppEpic[] = [
+  getUserCruiseItinerary,
+  getUserCruiseItineraryEpicThrottled,
+  getShipItineraryEpic,
+  getShipItineraryEpicThrottled,
+];

@@ -1,0 +1,81 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { applicationStart } from '~/core/actions/app';
+import { fetchAnchorPageSuccess, fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
+import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
+import { logoutComplete } from '~/core/actions/session';
+import { resolveFile } from '~/core/helpers/contentRecords';
+import { pageCollectionKey } from '~/core/helpers/paths';
+import type { AppState } from '~/state/types/app';
+import type { ContentLink, ContentPage, ContentRecord, FileRef } from '~/state/types/content';
+import { OFFLINE_GUIDED_PAGES } from '../guidedFeatures/offlineGuide';
+
+interface PageData {
+  headline?: string;
+  subhead?: string;
+  template?: string;
+  body?: string;
+  link?: { text?: string; url?: unknown; action?: string };
+  image?: { img?: FileRef; alt?: string };
+}
+
+type Pages = AppState['pageCollection'];
+
+const toLink = (link: PageData['link']): ContentLink | undefined => {
+  if (!link || (link.url !== undefined && typeof link.url !== 'string')) return undefined;
+  const { text, url, action } = link;
+  const isComplete = Boolean(text && url);
+  const type = text && action ? 'action' : isComplete ? (url?.startsWith('/') ? 'internal' : 'external') : '';
+  return { text, url, action, type };
+};
+
+const toPage = ({ id, root, data, files }: ContentRecord): ContentPage => {
+  const page = (data ?? {}) as PageData;
+  const link = toLink(page.link);
+  const src = resolveFile(files, page.image?.img);
+  return {
+    id,
+    root,
+    headline: page.headline,
+    subhead: page.subhead,
+    template: page.template,
+    body: page.body,
+    ...(link && { link }),
+    ...(src && { image: { alt: page.image?.alt, src } }),
+  };
+};
+
+const store = (pages: Pages, records: readonly ContentRecord[]): Pages =>
+  records.length === 0
+    ? pages
+    : {
+        ...pages,
+        ...Object.fromEntries(
+          records.map(record => [pageCollectionKey(record.root, record.id), toPage(record)]),
+        ),
+      };
+
+interface GuideData {
+  features?: readonly { guidedPage?: { pathRef?: string } }[];
+}
+
+/** The pages that guides refer to; one whose page is missing is left out. */
+const pagesOfGuides = (guides: readonly ContentRecord[]) =>
+  guides.flatMap(({ data, references }) =>
+    ((data as GuideData).features ?? []).flatMap(
+      ({ guidedPage }) => references?.[guidedPage?.pathRef ?? ''] ?? [],
+    ),
+  );
+
+const withOfflineGuide = (pages: Pages): Pages => ({ ...pages, ...OFFLINE_GUIDED_PAGES });
+
+/** Pages of the content server by root and id. The Wi-Fi guide is always there: it must work offline. */
+export const pageCollection = createReducer<Pages>({}, builder =>
+  builder
+    .addCase(fetchAnchorPageSuccess, (state, { payload }) => store(state, payload ? [payload] : []))
+    .addCase(fetchPreloadAnchorPagesSuccess, (state, { payload }) => store(state, payload))
+    .addCase(guidedFeatureActions.featureActions.fetchGuidedPagesSuccess, (state, { payload }) =>
+      store(state, pagesOfGuides(payload)),
+    )
+    .addCase(applicationStart, withOfflineGuide)
+    .addCase(logoutComplete, withOfflineGuide),
+);
