@@ -1,0 +1,10 @@
+import { Checkbox as KitCheckbox } from '@mui/material';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+
+export const Checkbox = styled(KitCheckbox)(({ color }) => ({
+  margin: '0 10px',
+  padding: '0 5px',
+  '&.Mui-checked': { color: color === 'secondary' ? theme.secondary : theme.primary },
+  ...(color !== 'secondary' && { '&.Mui-checked.Mui-disabled': { color: theme.disabledColor } }),
+}));

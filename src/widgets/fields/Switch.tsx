@@ -1,0 +1,10 @@
+import { Switch as KitSwitch } from '@mui/material';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+
+export const Switch = styled(KitSwitch)({
+  '& .MuiSwitch-switchBase.Mui-checked': {
+    color: theme.primary,
+    '& + .MuiSwitch-track': { backgroundColor: theme.primary },
+  },
+});
