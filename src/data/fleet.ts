@@ -131,7 +131,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
       cafe: 'The Orangery Café',
       poolGrill: 'The Awning Grill',
     },
-    dailyProgram: 'The Courier',
+    dailyProgram: 'Voquenne Herald',
     weightUnit: 'lbs',
     defaultShipCode: 'VA',
     expeditionShipCodes: ['VM', 'VP'],
