@@ -18,6 +18,8 @@ export default defineConfig({
       '~fleet': fileURLToPath(new URL(`./src/data/images/${settings.FLEET_CODE}`, import.meta.url)),
     },
   },
+  /* The budget for the first screen says more than the size of a single file. */
+  build: { chunkSizeWarningLimit: Number.POSITIVE_INFINITY },
   define: {
     __SETTINGS__: JSON.stringify(settings),
     // A constant of its own lets the bundler leave out what belongs to the other fleets.

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { test as base, type Page } from '@playwright/test';
+import type { RootState } from '~/state/types/root';
 import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { APP_FOLDER, PHONE_FOLDER } from './build';
@@ -31,6 +32,13 @@ class App {
   async open(route = '/'): Promise<void> {
     await this.page.goto(`${this.address}#${route}`);
   }
+
+  /** What the app holds in its state, for what no screen shows. */
+  private readState<Value>(read: (state: RootState) => Value): Promise<Value> {
+    return this.page.evaluate(`(${read})(testHooks.store.getState())`);
+  }
+
+  shipCode = () => this.readState(state => state.ship.code);
 
   async signIn(email = 'ann@example.com', password = DEMO_PASSWORD): Promise<void> {
     await this.open('/login');

@@ -11,11 +11,7 @@ const RESULTS = '.cache/test-results';
 rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 
-const environment = {
-  ...process.env,
-  CHROMIUM_PATH: chromium,
-  FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
-};
+const environment = { ...process.env, CHROMIUM_PATH: chromium, NO_COLOR: '1' };
 
 /** Runs a command and prints what it said once it has ended, so that steps can run side by side. */
 const run = (name, command, settings = {}) =>
@@ -61,8 +57,8 @@ const browserTests = async () => {
   const hasPassed = await run('browser tests', 'npx playwright test --reporter=list,json', {
     PLAYWRIGHT_JSON_OUTPUT_FILE: `${RESULTS}/browser.json`,
   });
-  const { expected, flaky = 0, unexpected } = readResults('browser.json').stats ?? {};
-  return total(hasPassed, expected && expected + flaky, unexpected);
+  const { expected = 0, flaky = 0, unexpected = 0 } = readResults('browser.json').stats ?? {};
+  return total(hasPassed, expected + flaky, unexpected);
 };
 
 const buildInto = fleet => `FLEET_CODE=${fleet} npx vite build --outDir dist-test/${fleet}`;

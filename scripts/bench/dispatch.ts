@@ -1,79 +1,73 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
 import { deckplanDeckSelection } from '~/core/actions/decks';
-import { inMilliseconds, percentile } from './statistics';
+import type { AppAction } from '~/core/epics/types';
+import type { RootState } from '~/state/types/root';
+import { inMilliseconds, median, percentile } from './statistics';
 
-const PAGES = 500;
-const PAGE_LENGTH = 4_000;
-const DISPATCHES = 100;
+declare const testHooks: { store: { dispatch(action: object): void; getState(): RootState } };
 
 /** Content pages of two megabytes together: what a long voyage leaves in the state. */
 const fillState = fetchPreloadAnchorPagesSuccess(
-  Array.from({ length: PAGES }, (_, index) => ({
+  Array.from({ length: 500 }, (_, index) => ({
     id: `page-${index}`,
     name: `page-${index}`,
     type: 'pages',
     root: 'main',
     path: `content/main/pages/page-${index}`,
-    data: {
-      headline: `Page ${index}`,
-      body: '<p>Sea and sky.</p>'.repeat(PAGE_LENGTH / 19),
-      template: 'Promo',
-    },
+    data: { headline: `Page ${index}`, body: '<p>Sea and sky.</p>'.repeat(210), template: 'Promo' },
     files: {},
   })),
 );
 
-const ordinaryActions = Array.from({ length: DISPATCHES }, (_, index) => deckplanDeckSelection(index));
+const times = async <Result>(count: number, run: (index: number) => Promise<Result>): Promise<Result[]> => {
+  const results: Result[] = [];
+  for (let index = 0; index < count; index++) results.push(await run(index));
+  return results;
+};
 
-interface TestStore {
-  dispatch(action: object): void;
-  getState(): object;
-}
+/** Dispatches the action, if there is one, and waits until the screen is drawn again. */
+const dispatch = (page: Page, action?: AppAction) =>
+  page.evaluate(async one => {
+    if (one) testHooks.store.dispatch(one);
+    await new Promise(requestAnimationFrame);
+  }, action);
 
 /**
- * How long the page stands still after each of the actions: the dispatch itself, or a later task that it
- * leads to, such as drawing the screen or writing to the storage.
+ * Milliseconds for which a step keeps the page's thread busy with anything: reducers, screens, the storage.
+ * The thread's own clock stands still while other programs have the processor.
  */
-const measureBlocking = async (actions: readonly object[]): Promise<number[]> => {
-  const store = (window as unknown as { testHooks: { store: TestStore } }).testHooks.store;
-  const { port1, port2 } = new MessageChannel();
-  const nextTask = () =>
-    new Promise(resolve => {
-      port1.onmessage = resolve;
-      port2.postMessage(null);
-    });
-
-  const blocked: number[] = [];
-  for (const action of actions) {
-    const start = performance.now();
-    store.dispatch(action);
-    let last = performance.now();
-    let longest = last - start;
-    while (last < start + 50) {
-      await nextTask();
-      const now = performance.now();
-      longest = Math.max(longest, now - last);
-      last = now;
-    }
-    blocked.push(longest);
-  }
-  return blocked;
+const createThreadClock = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const read = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+  };
+  return async (step: () => Promise<void>) => {
+    const start = await read();
+    await step();
+    return (await read()) - start;
+  };
 };
 
 export const benchDispatch = async (browser: Browser, app: string): Promise<void> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
   await page.goto(app);
   await page.waitForFunction(() => document.getElementById('root')?.textContent);
-  const size = await page.evaluate(action => {
-    const { store } = (window as unknown as { testHooks: { store: TestStore } }).testHooks;
-    store.dispatch(action);
-    return JSON.stringify(store.getState()).length;
-  }, fillState);
+  await dispatch(page, fillState);
+  const size = await page.evaluate(() => JSON.stringify(testHooks.store.getState()).length);
   await page.waitForTimeout(3_000);
-  const blocked = await page.evaluate(measureBlocking, ordinaryActions);
+
+  const measure = await createThreadClock(page);
+  const idle = median(await times(20, () => measure(() => dispatch(page))));
+  const busy = await times(100, index => measure(() => dispatch(page, deckplanDeckSelection(index))));
   await page.close();
+
+  const [most, longest] = [percentile(busy, 0.95), Math.max(...busy)].map(time =>
+    inMilliseconds(time - idle),
+  );
   console.log(
-    `One dispatch with a state of ${(size / 1e6).toFixed(1)} MB: 95 of 100 block the page for at most ${inMilliseconds(percentile(blocked, 0.95))}, the longest for ${inMilliseconds(Math.max(...blocked))}; aim: below 4 ms`,
+    `One dispatch with a state of ${(size / 1e6).toFixed(1)} MB: 95 of 100 block the page for at most ${most}, the longest for ${longest}; aim: below 4 ms`,
   );
 };

@@ -16,6 +16,7 @@ const afterLogout = ({ app, device, fleet, ship }: RootState): TrimmedState => (
     lastVersion: app.lastVersion,
     network: app.network,
     rating: app.rating,
+    settledNetwork: app.settledNetwork,
     registration: { ...initialRegistration, secretQuestions: app.registration.secretQuestions },
     shorex: { images: app.shorex.images } as RootState['app']['shorex'],
   },
@@ -39,13 +40,15 @@ const afterChangeOfShip = ({ cruise: _cruise, ship, ...state }: RootState): Trim
   ship: { time: ship.time },
 });
 
-/** Leaves out what a reset drops. */
+const nothing = (): TrimmedState => ({});
+
+/** Leaves out what a reset drops. The address bar outlives every reset, and the history is read from `router`. */
 export const trimState = (state: RootState | undefined, action: UnknownAction): RootState | undefined => {
-  if (!state || resetState.match(action)) return undefined;
   const trim = [
+    { reset: resetState, keep: nothing },
     { reset: logoutComplete, keep: afterLogout },
     { reset: resetStateKeepAuth, keep: afterUpdate },
     { reset: resetStateBookingsUpdate, keep: afterChangeOfShip },
   ].find(({ reset }) => reset.match(action));
-  return trim ? (trim.keep(state) as RootState) : state;
+  return state && trim ? ({ ...trim.keep(state), router: state.router } as RootState) : state;
 };

@@ -1,3 +1,4 @@
+import { LOCATION_CHANGE } from 'redux-first-history';
 import { describe, expect, test } from 'vitest';
 import {
   applicationStart,
@@ -50,6 +51,15 @@ const aboard = [
 ];
 
 describe('resets', () => {
+  test.each([resetState(), logoutComplete(), resetStateKeepAuth()])(
+    '$type leaves the address bar alone',
+    reset => {
+      const location = { pathname: '/spa', search: '', hash: '', state: null, key: '' };
+      const arrival = { type: LOCATION_CHANGE, payload: { location, action: 'PUSH' } };
+      expect(reduce(arrival, reset).router).toMatchObject({ location });
+    },
+  );
+
   test('a sign-out leaves only what belongs to the device', () => {
     const state = reduce(...aboard, logoutComplete());
     expect(state.account).toEqual(initial.account);

@@ -1,0 +1,28 @@
+import { expect, test } from './fixtures';
+
+for (const phone of [undefined, 'iOS'] as const) {
+  test.describe(phone ? 'on a phone' : 'in a browser', () => {
+    test.use({ phone });
+
+    test('the app opens for a guest without a network', async ({ app, page, simulator }) => {
+      simulator.world.place = 'offline';
+      await app.open();
+      await expect(page.getByRole('main')).toBeVisible();
+    });
+
+    test('the app still knows its ship after a restart at sea without a network', async ({
+      app,
+      page,
+      simulator,
+    }) => {
+      simulator.world.place = 'aboard';
+      await app.open();
+      await expect.poll(app.shipCode).toBe('AV');
+
+      simulator.world.place = 'offline';
+      await page.reload();
+      await expect(page.getByRole('main')).toBeVisible();
+      expect(await app.shipCode()).toBe('AV');
+    });
+  });
+}
