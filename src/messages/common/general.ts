@@ -73,6 +73,8 @@ export const general = {
   submit: 'Submit',
   close: 'Close',
   closeNav: 'Close navigation',
+  closeModal: 'Close Modal',
+  closeDrawer: 'Close Drawer',
   more: 'More',
   previous: 'previous',
   next: 'next',

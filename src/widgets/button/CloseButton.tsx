@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { styled } from '~/theme/styled';
+import { Icon } from '../icons/Icon';
+import { Icons } from '../icons/Icons';
+import { Text } from '../Text';
+import { Button } from './Button';
+import { BUTTON_KINDS } from './kinds';
+
+/** Leaves room for a thumb around the small cross. */
+const Cross = styled(Button)({
+  position: 'relative',
+  '&::before': { content: '""', position: 'absolute', inset: '-12px' },
+});
+
+interface CloseButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color' | 'kind'> {
+  color?: ComponentProps<typeof Icon>['color'];
+  /** For screen readers. */
+  label?: Message;
+  size?: string;
+}
+
+export const CloseButton = ({
+  color = 'gray',
+  label = messages.close,
+  size = '20px',
+  ...buttonProps
+}: CloseButtonProps) => (
+  <Cross kind={BUTTON_KINDS.ICON} type="button" {...buttonProps}>
+    <Icon
+      IconComponent={<Icons.Close />}
+      color={color}
+      width={size}
+      height={size}
+      label={<Text message={label} />}
+      srOnly
+    />
+  </Cross>
+);

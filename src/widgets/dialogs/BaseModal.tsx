@@ -1,0 +1,74 @@
+import Modal from '@mui/material/Modal';
+import type { AriaRole, ComponentProps, CSSProperties, ReactNode, SyntheticEvent } from 'react';
+import { keyframes, styled, styleProps } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { DialogLayers } from '../overlays/Layer';
+
+const appear = keyframes({ from: { opacity: 0 } });
+
+const Layer = styled(Modal)({ zIndex: 10000, animation: `${appear} 0.15s ease-out` });
+
+const Overlay = styled(
+  'div',
+  styleProps('open'),
+)({ background: 'rgba(0, 0, 0, 0.6)', position: 'fixed', inset: 0 });
+
+const Dialog = styled('div')({
+  background: theme.white,
+  boxSizing: 'border-box',
+  position: 'relative',
+  '&&:focus': { outline: 'none' },
+});
+
+export interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' | 'open' | 'style'> {
+  isOpen: boolean;
+  /** The guest wants to leave without an answer, by Escape or a tap beside the dialog. */
+  onRequestClose?(event: SyntheticEvent): void;
+  shouldCloseOnOverlayClick?: boolean;
+  shouldCloseOnEsc?: boolean;
+  /** The dialog's name for screen readers. */
+  contentLabel?: string;
+  role?: AriaRole;
+  style?: { content?: CSSProperties; overlay?: CSSProperties };
+  children?: ReactNode;
+}
+
+/**
+ * A white box over the darkened app: takes the focus and gives it back, and keeps the page behind still.
+ * Style the box as `.Modal`, the dark ground as `.Overlay`.
+ */
+export const BaseModal = ({
+  isOpen,
+  onRequestClose,
+  shouldCloseOnOverlayClick = true,
+  shouldCloseOnEsc = true,
+  className = 'base_modal',
+  contentLabel,
+  role = 'dialog',
+  style,
+  children,
+  ...modalProps
+}: BaseModalProps) => (
+  <Layer
+    open={isOpen}
+    onClose={(event: SyntheticEvent, reason) => {
+      const mayClose = reason === 'escapeKeyDown' ? shouldCloseOnEsc : shouldCloseOnOverlayClick;
+      if (mayClose) onRequestClose?.(event);
+    }}
+    className={className}
+    slots={{ backdrop: Overlay }}
+    slotProps={{ backdrop: { className: 'Overlay', style: style?.overlay } }}
+    data-testid="testBaseModal"
+    {...modalProps}
+  >
+    <Dialog
+      className="Modal"
+      role={role}
+      aria-modal={role === 'dialog' || undefined}
+      aria-label={contentLabel}
+      style={style?.content}
+    >
+      <DialogLayers>{children}</DialogLayers>
+    </Dialog>
+  </Layer>
+);

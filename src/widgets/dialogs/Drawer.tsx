@@ -1,0 +1,21 @@
+import SwipeableDrawer from '@mui/material/SwipeableDrawer';
+import type { ComponentProps } from 'react';
+import { styled } from '~/theme/styled';
+import { DialogLayers } from '../overlays/Layer';
+
+const Frame = styled(SwipeableDrawer)({
+  '&.MuiDrawer-modal': { zIndex: 10000 },
+  '& .MuiDrawer-paper:focus': { outline: 'none' },
+});
+
+export interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onOpen'> {
+  /** Told when a swipe opens the drawer. */
+  onOpen?(): void;
+}
+
+/** A sheet that slides in from an edge of the screen and can be swiped away. */
+export const Drawer = ({ children, ...drawerProps }: DrawerProps) => (
+  <Frame disableSwipeToOpen elevation={0} onOpen={() => {}} {...drawerProps}>
+    <DialogLayers>{children}</DialogLayers>
+  </Frame>
+);

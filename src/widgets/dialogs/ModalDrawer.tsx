@@ -1,0 +1,112 @@
+import { type ComponentProps, type ReactNode, useId } from 'react';
+import { messages } from '~/messages/messages';
+import { SAFE_AREA } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Button } from '../button/Button';
+import { CloseButton } from '../button/CloseButton';
+import { BUTTON_KINDS } from '../button/kinds';
+import { ShowAtBreakpoint } from '../layout/ShowAtBreakpoint';
+import { Body1, H3 } from '../typography/Typography';
+import { Drawer } from './Drawer';
+import { type DialogButton, DrawerButtons } from './DrawerButtons';
+import { DRAWER_POSITIONS, type DrawerPosition } from './drawerPositions';
+
+const { LEFT, RIGHT } = DRAWER_POSITIONS;
+
+const Sheet = styled(Drawer)(({ anchor }) => ({
+  '& .MuiDrawer-paper': {
+    boxSizing: 'border-box',
+    padding: `${SAFE_AREA.top} ${SAFE_AREA.right} ${SAFE_AREA.bottom} ${SAFE_AREA.left}`,
+    width: anchor === LEFT || anchor === RIGHT ? '250px' : undefined,
+  },
+}));
+
+const Body = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  flex: '1 1 auto',
+  gap: '1rem',
+  overflowY: 'auto',
+  padding: '2rem',
+});
+
+const CenteredButton = styled(Button)({ display: 'block', margin: '0 auto' });
+
+const { height, paddingRight, width } = theme.modal.closeButton;
+
+const CornerButton = styled(CloseButton)<{ $isHidden: boolean }>(({ $isHidden }) => ({
+  position: 'absolute',
+  top: `calc(2rem - ${height} + ${SAFE_AREA.top})`,
+  right: `calc(${paddingRight} - ${width} + ${SAFE_AREA.right})`,
+  ...($isHidden && { opacity: 0, pointerEvents: 'none', '&:focus-visible': { opacity: 1 } }),
+}));
+
+interface ModalDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'anchor' | 'onClose' | 'title'> {
+  position?: DrawerPosition;
+  title?: ReactNode;
+  message?: ReactNode;
+  buttons?: readonly DialogButton[];
+  /** On phones it stays in sight below the content. */
+  stickyButton?: DialogButton & { onClick(): void };
+  /** Without it the button is there for screen readers and keyboards only. */
+  displayCloseButton?: boolean;
+  /** Told 1 for the first of the buttons, 0 when the guest wants to leave. The caller closes the drawer. */
+  onButtonPress?(button: number): void;
+  onClose?: ComponentProps<typeof Sheet>['onClose'];
+}
+
+/** A dialog in a drawer. */
+export const ModalDrawer = ({
+  position,
+  title,
+  message,
+  children,
+  buttons,
+  stickyButton,
+  displayCloseButton = true,
+  onButtonPress,
+  ...drawerProps
+}: ModalDrawerProps) => {
+  const titleId = useId();
+  const leave = () => onButtonPress?.(0);
+  const sticky = stickyButton && {
+    'aria-label': stickyButton.ariaLabel,
+    children: stickyButton.label,
+    kind: stickyButton.kind ?? BUTTON_KINDS.PRIMARY_CTA,
+    onClick: stickyButton.onClick,
+    type: 'button' as const,
+  };
+  return (
+    <Sheet
+      anchor={position}
+      onClose={leave}
+      slotProps={{ paper: { 'aria-labelledby': titleId } }}
+      {...drawerProps}
+    >
+      <Body>
+        <H3 id={titleId} component="h1" align="center" margin="0">
+          {title}
+        </H3>
+        {message && (
+          <Body1 component="div" align="center" margin="0">
+            {message}
+          </Body1>
+        )}
+        {children}
+        {buttons && <DrawerButtons buttons={buttons} onClick={onButtonPress} />}
+        {sticky && (
+          <ShowAtBreakpoint breakpoint="TABLET">
+            <CenteredButton {...sticky} />
+          </ShowAtBreakpoint>
+        )}
+      </Body>
+      {sticky && (
+        <ShowAtBreakpoint breakpoint="TABLET" invert>
+          <Button noMobileBorderRadius buttonWidth="100%" {...sticky} />
+        </ShowAtBreakpoint>
+      )}
+      <CornerButton $isHidden={!displayCloseButton} label={messages.closeDrawer} onClick={leave} />
+    </Sheet>
+  );
+};

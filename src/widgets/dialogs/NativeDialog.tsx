@@ -1,0 +1,49 @@
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { DIALOG_ALERT, type DialogType } from '~/core/constants/dialogs';
+import { type DialogInput, phoneDialog } from '~/core/phone/dialogs';
+import { NativeModal } from './NativeModal';
+
+interface NativeDialogProps extends Omit<ComponentProps<typeof NativeModal>, 'onButtonPress'> {
+  type?: DialogType;
+  /** What is reported with the button of a dialog that the app draws; the phone's dialogs bring their own. */
+  input?: DialogInput;
+  /** Told 1 for the first button, 2 for the second, 0 for neither. The caller closes the dialog. */
+  onButtonPress?(button: number, input?: DialogInput): void;
+}
+
+/** The phone's own dialog, opened whenever `isOpen` becomes true; drawn by the app where the phone has none. */
+export const NativeDialog = ({
+  type = DIALOG_ALERT,
+  isOpen,
+  title = '',
+  message = '',
+  buttons,
+  input,
+  onButtonPress,
+  ...modalProps
+}: NativeDialogProps) => {
+  const openOnPhone = phoneDialog(type);
+
+  const report = useEffectEvent((button: number, phoneInput?: DialogInput) =>
+    onButtonPress?.(button, phoneInput),
+  );
+  const open = useEffectEvent(() =>
+    openOnPhone?.({ title, message, buttons: buttons.map(({ label }) => label) }, (button, phoneInput) =>
+      report(button, phoneInput),
+    ),
+  );
+  useEffect(() => {
+    if (isOpen) open();
+  }, [isOpen]);
+
+  return openOnPhone ? null : (
+    <NativeModal
+      isOpen={isOpen}
+      title={title}
+      message={message}
+      buttons={buttons}
+      onButtonPress={button => onButtonPress?.(button, input)}
+      {...modalProps}
+    />
+  );
+};

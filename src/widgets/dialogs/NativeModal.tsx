@@ -1,0 +1,47 @@
+import type { ComponentProps } from 'react';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Body1, H3 } from '../typography/Typography';
+import { type DialogButton, DrawerButtons } from './DrawerButtons';
+import { ResponsiveModal } from './ResponsiveModal';
+
+/** Holds a dialog's message and what belongs to it, above the buttons. */
+export const MessageBlock = styled('div')({
+  margin: '0.75rem 0 35px',
+  [`@media ${theme.devices.tablet}`]: { marginBottom: '40px' },
+  [`@media ${theme.devices.laptopL}`]: { marginBottom: '60px' },
+});
+
+export interface NativeModalProps extends ComponentProps<typeof ResponsiveModal> {
+  title?: string;
+  message?: string;
+  buttons: readonly DialogButton[];
+}
+
+/** The look of a dialog that the app draws itself: title, message and numbered buttons. */
+export const NativeModal = ({
+  title,
+  message,
+  buttons,
+  onButtonPress,
+  children,
+  ...modalProps
+}: NativeModalProps) => (
+  <ResponsiveModal
+    className="native_modal"
+    contentLabel={title || message}
+    onButtonPress={onButtonPress}
+    {...modalProps}
+  >
+    {title && (
+      <H3 component="h1" align="center" margin="0">
+        {title}
+      </H3>
+    )}
+    <MessageBlock>
+      <Body1 align="center">{message}</Body1>
+      {children}
+    </MessageBlock>
+    <DrawerButtons reverse buttons={buttons} onClick={onButtonPress} />
+  </ResponsiveModal>
+);

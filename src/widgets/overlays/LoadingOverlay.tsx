@@ -1,0 +1,36 @@
+import Backdrop from '@mui/material/Backdrop';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { ScreenReaderOnly } from '../typography/Typography';
+import { AboveContent } from './Layer';
+import { InlineSpinner, Spinner } from './Spinner';
+
+const Veil = styled(Backdrop)({ backgroundColor: theme.backdrop, zIndex: 100 });
+
+interface LoadingOverlayProps {
+  display?: boolean;
+  /** What screen readers announce. */
+  title?: string;
+  /** In the middle of the screen, else at its own place in the page. */
+  isFixedPosition?: boolean;
+}
+
+/** Dims the screen and takes its touches while something is loading. */
+export const LoadingOverlay = ({
+  display = false,
+  title = formatMessage(messages.loading),
+  isFixedPosition = true,
+}: LoadingOverlayProps) => (
+  <>
+    <AboveContent>
+      <div aria-live="assertive">
+        <Veil open={display} />
+        {display && <ScreenReaderOnly role="alert">{title}</ScreenReaderOnly>}
+        {display && isFixedPosition && <Spinner />}
+      </div>
+    </AboveContent>
+    {display && !isFixedPosition && <InlineSpinner />}
+  </>
+);
