@@ -55,6 +55,17 @@ export const userFeatureState = (state: RootState): FeatureState => {
   return FEATURE_STATE_RULES.find(([, holds]) => holds(guest))?.[0] ?? FEATURE_STATES.UNAUTHENTICATED;
 };
 
+/**
+ * A phone that joins a network is nowhere until the network has answered. Routes and frame stay as they were
+ * meanwhile, so that an open screen does not vanish.
+ */
+export const withSettledNetwork = (state: RootState): RootState =>
+  network(state) === NETWORK_STATES.PENDING
+    ? { ...state, app: { ...state.app, network: state.app.settledNetwork } }
+    : state;
+
+export const settledFeatureState = (state: RootState) => userFeatureState(withSettledNetwork(state));
+
 const ON_CRUISE_STATES: readonly FeatureState[] = [
   'ON_SHIP_AUTH',
   'ON_SHIP_UNAUTH',

@@ -2,7 +2,7 @@ import { CRUISE_STATUS } from '~/core/constants/states';
 import { app, appFeatureFlags, appHomepage, appHomepageConfig, appPageCollection } from './app';
 import { createSelector } from './createSelector';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
-import { appCruiseStatus } from './featureState';
+import { appCruiseStatus, withSettledNetwork } from './featureState';
 import { routeParam, type ScreenRoute } from './router';
 import { shipDate } from './ship';
 import type { HomeLayout, HomeTile, LayoutSection } from './types/content';
@@ -13,7 +13,8 @@ export const appHomeConfig = (state: RootState) => appHomepage(state)?.config;
 
 /** Whether the second design of the home page, with its own header and menus, is in force. */
 export const isHomePageV2 = (state: RootState) =>
-  appFeatureFlags(state)?.HOME_PAGE_V2 === true && appCruiseStatus(state) === CRUISE_STATUS.ON_CRUISE;
+  appFeatureFlags(state)?.HOME_PAGE_V2 === true &&
+  appCruiseStatus(withSettledNetwork(state)) === CRUISE_STATUS.ON_CRUISE;
 
 /** The day of an ISO text, with or without a time. */
 const dayOf = (text: string | undefined) => text?.slice(0, 'yyyy-MM-dd'.length);

@@ -16,6 +16,9 @@ export const routeParam = (name: string) => (state: RootState, route?: ScreenRou
 /** Where the guest has been, the present screen first. */
 export const locationHistoryStack = (state: RootState) => state.router?.previousLocations;
 
+/** A new value for each navigation, also for one to the same path. */
+export const shownLocation = (state: RootState) => state.router?.location;
+
 const pathAt = (index: number) => (state: RootState) =>
   locationHistoryStack(state)?.[index]?.location?.pathname ?? '';
 

@@ -25,7 +25,7 @@ import { pageCollection } from '~/voyage/pages/reducer';
 import { featureFlags, flagFilePath, rawFeatureFlags } from '../flags/reducers';
 import { hold } from './hold';
 import { modals } from './modals';
-import { network } from './network';
+import { network, settledNetwork } from './network';
 import { pageTitle } from './pageTitle';
 import { errors, lastVersion, pullRefresh, rating, scrollToIndex, waiting } from './working';
 
@@ -90,6 +90,7 @@ export const app = combineReducers({
   rawFeatureFlags,
   registration,
   scrollToIndex,
+  settledNetwork,
   shorex: combineReducers({
     images: hold<ShorexState['images']>({ fallbacks: [], sources: {} }),
     reservations,

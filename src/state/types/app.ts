@@ -95,6 +95,8 @@ export interface AppState {
   modals: ModalsState;
   /** Null until the network has been probed for the first time. */
   network: NetworkState | null;
+  /** The last state of the network that was not PENDING. */
+  settledNetwork: NetworkState | null;
   olci: { selectedGuest: number };
   openingHours: readonly VenueHours[];
   ordering: OrderingState;

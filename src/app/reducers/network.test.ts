@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { updateNetworkState } from '~/core/actions/app';
+import { updateFeatureFlag } from '~/core/actions/flags';
+import { loginSuccess, logoutComplete } from '~/core/actions/session';
+import type { NetworkState } from '~/core/constants/states';
+import { settledFeatureState, userFeatureState } from '~/state/featureState';
+import { isHomePageV2 } from '~/state/home';
+import type { RootState } from '~/state/types/root';
+import { rootReducer } from './root';
+
+type Action = Parameters<typeof rootReducer>[1];
+
+const after = (...actions: Action[]) =>
+  actions.reduce<RootState | undefined>(rootReducer, undefined) as RootState;
+
+const guestOn = (...networks: NetworkState[]) => [
+  updateFeatureFlag('HOME_PAGE_V2', true),
+  loginSuccess({ token: 't', principal: '1001' }),
+  ...networks.map(network => updateNetworkState(network)),
+];
+
+test('the frame stays as it was while the phone joins a network', () => {
+  const joining = after(...guestOn('SHIP', 'PENDING'));
+  expect(userFeatureState(joining)).toBe('NO_NETWORK_AUTH');
+  expect(settledFeatureState(joining)).toBe('ON_SHIP_AUTH');
+  expect(isHomePageV2(joining)).toBe(true);
+
+  const offline = after(...guestOn('SHIP', 'PENDING', 'OFFLINE', 'PENDING'));
+  expect(settledFeatureState(offline)).toBe('NO_NETWORK_AUTH');
+});
+
+test('a guest who signs out meanwhile is seen as signed out, still on the ship', () => {
+  const signedOut = after(...guestOn('SHIP', 'PENDING'), logoutComplete());
+  expect(settledFeatureState(signedOut)).toBe('ON_SHIP_UNAUTH');
+});
