@@ -1,4 +1,5 @@
 import { biometricsEpics } from '~/account/biometrics/epics';
+import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
 import { itineraryEpics } from '~/voyage/itinerary/epics';
@@ -19,7 +20,7 @@ export const EPIC_GROUPS = {
   featureFlags: featureFlagEpics,
   accountCheckInAndStatement: notBuiltYet,
   analytics: analyticsEpics,
-  signInAndAccount: notBuiltYet,
+  signInAndAccount: signInAndAccountEpics,
   chat: notBuiltYet,
   content: notBuiltYet,
   crewAppreciation: notBuiltYet,

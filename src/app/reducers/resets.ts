@@ -8,7 +8,7 @@ import type { RootState } from '~/state/types/root';
 type TrimmedState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
 /** What belongs to the device rather than to the guest who leaves. */
-const afterLogout = ({ app, device, fleet, ship }: RootState): TrimmedState => ({
+const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedState => ({
   app: {
     featureFlags: app.featureFlags,
     guestActionConfig: app.guestActionConfig,
@@ -22,6 +22,8 @@ const afterLogout = ({ app, device, fleet, ship }: RootState): TrimmedState => (
   },
   device: { biometrics: device.biometrics },
   fleet: { shipData: fleet.shipData },
+  // Where the guest has been tells about their bookings.
+  router: { ...router, previousLocations: [] },
   ship: { time: ship.time },
 });
 
@@ -50,5 +52,5 @@ export const trimState = (state: RootState | undefined, action: UnknownAction): 
     { reset: resetStateKeepAuth, keep: afterUpdate },
     { reset: resetStateBookingsUpdate, keep: afterChangeOfShip },
   ].find(({ reset }) => reset.match(action));
-  return state && trim ? ({ ...trim.keep(state), router: state.router } as RootState) : state;
+  return state && trim ? ({ router: state.router, ...trim.keep(state) } as RootState) : state;
 };

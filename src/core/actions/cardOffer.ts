@@ -4,3 +4,6 @@ import { createAction } from '@reduxjs/toolkit';
 export const startInstantCredit = createAction<string>('startInstantCredit');
 export const submitInstantCredit = createAction<{ session: unknown; offer: unknown }>('submitInstantCredit');
 export const creditEncryptionSuccess = createAction('creditEncryptionSuccess');
+
+/** A guest who wants the offer but has to sign in or link a booking first is led there afterwards. */
+export const barclaysRerouteActions = { reset: createAction('app/barclays/reset') };

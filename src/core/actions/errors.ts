@@ -14,7 +14,7 @@ export const caughtErrorBoundary = createAction<{ error: unknown; info: unknown 
 );
 export const uncaughtError = createAction<unknown>('error/uncaughtError');
 
-export const getJsonError = defineAction(ACTION_TYPES.GET_JSON_ERROR, (error: unknown, apiPath: string) => ({
+export const getJsonError = defineAction(ACTION_TYPES.GET_JSON_ERROR, (error: unknown, apiPath?: string) => ({
   apiPath,
   error,
 }));

@@ -1,5 +1,5 @@
 import { type Action, createAsyncThunk, type Dispatch } from '@reduxjs/toolkit';
-import { change, setSubmitSucceeded, stopSubmit } from 'redux-form';
+import { change, clearFields, destroy, setSubmitSucceeded, stopSubmit } from 'redux-form';
 import type { FormName } from '../constants/forms';
 
 interface FieldChanges {
@@ -19,3 +19,8 @@ export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<
 /** Ends the form's submission with an error of the server; the form finds the words for it. */
 export const formFailed = (form: FormName, error: unknown) => stopSubmit(form, { _error: error });
 export const formSucceeded = (form: FormName) => setSubmitSucceeded(form);
+
+export const changeFormField = (form: FormName, field: string, value: unknown) => change(form, field, value);
+/** Empties a field as if the guest had never been there. What the server said about the form stays. */
+export const clearFormField = (form: FormName, field: string) => clearFields(form, false, true, field);
+export const destroyForm = (form: FormName) => destroy(form);

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SecurityQuestion } from '~/state/types/app';
+import type { FormName } from '../constants/forms';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
@@ -10,9 +11,11 @@ export const verifyAccountEmailJex = createAction<string>('forgotpassword/verify
 
 export const getEmail = defineAction(ACTION_TYPES.GET_EMAIL);
 export const saveEmail = defineAction(ACTION_TYPES.SAVE_EMAIL, (email: string) => ({ email }));
-export const chooseResetOptions = defineAction(ACTION_TYPES.CHOOSE_RESET_OPTIONS, (valueIndex: number) => ({
-  valueIndex,
-}));
+/** 0 is the way by e-mail, 1 the one by security questions. A form may hold either as text. */
+export const chooseResetOptions = defineAction(
+  ACTION_TYPES.CHOOSE_RESET_OPTIONS,
+  (valueIndex: number | string) => ({ valueIndex }),
+);
 
 export const populateSecurityQuestions = defineAction(
   ACTION_TYPES.POPULATE_SECURITY_QUESTIONS,
@@ -25,7 +28,15 @@ export const sendAnswer = defineAction(
   (answer: string, code: string, email: string) => ({ answer, code, email }),
 );
 
+export interface PasswordResetInfo {
+  email: string;
+  /** The form that shows a failure. */
+  form: FormName;
+  newPassword: string;
+  resetCode: string;
+}
+
 export const resetNewPassword = defineAction(
   ACTION_TYPES.RESET_NEW_PASSWORD,
-  (resetPasswordInfo: Record<string, unknown>) => ({ resetPasswordInfo }),
+  (resetPasswordInfo: PasswordResetInfo) => ({ resetPasswordInfo }),
 );

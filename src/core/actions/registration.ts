@@ -3,7 +3,32 @@ import type { FormName } from '../constants/forms';
 import { defineAction, withError } from './define';
 import { ACTION_TYPES } from './types';
 
-const withForm = (form: FormName, values: Record<string, unknown>) => ({ form, values });
+/**
+ * What the guest has entered. Name, date of birth, country and postal code are asked only of guests whom no
+ * scanned keycard has made known.
+ */
+export interface RegistrationValues {
+  username: string;
+  password?: string;
+  /** What the passkey provider gave in place of a password. */
+  ownIdData?: unknown;
+  firstName?: string;
+  lastName?: string;
+  month?: string;
+  day?: string;
+  year?: string;
+  cabinNumber?: string;
+  countryCode?: string;
+  postalCode?: string;
+  secretQuestionCode?: string | number;
+  secretAnswer?: string;
+  secretQuestion2Code?: string | number;
+  secretAnswer2?: string;
+  marketingOptIn?: boolean;
+  termsOfUse?: boolean;
+}
+
+const withForm = (form: FormName, values: RegistrationValues) => ({ form, values });
 
 export const registerUserAction = defineAction(ACTION_TYPES.REGISTER_USER, withForm);
 /** Registers and signs in, also with a passkey. */

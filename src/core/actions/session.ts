@@ -3,6 +3,7 @@ import type { UserDetails, UserSession } from '~/state/types/account';
 import type { CruiseBooking } from '~/state/types/booking';
 import type { FormName } from '../constants/forms';
 import { TIME_CONSTANTS } from '../constants/time';
+import type { PasskeyLogin, PasskeyWidgetKind } from '../passkeyProvider';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
@@ -36,12 +37,15 @@ export const simpleLoginAction = createAction<{ form: FormName; key: string; sec
 );
 export const validateKeyCardAction = createAction<{ resBoardCC: string; form: FormName }>('validate/keyCard');
 
-/** `type` names the flow in which the passwordless identity provider answered. */
+/** `type` names the provider's button that the guest has used, `form` the form that shows a failure. */
 export const startOwnIdLogin = createAction(
   'login/ownId',
-  (form: FormName, ownIdData: unknown, type: string, options?: Record<string, unknown>) => ({
-    payload: { form, ownIdData, options, type },
-  }),
+  (
+    form: FormName,
+    ownIdData: PasskeyLogin,
+    type: PasskeyWidgetKind,
+    options?: { fromPasswordReset?: boolean; isOwnId?: boolean },
+  ) => ({ payload: { form, ownIdData, options, type } }),
 );
 
 /** `target` is the route that opens afterwards; everything else becomes that navigation's state. */

@@ -1,5 +1,3 @@
-import { DateTime } from 'luxon';
-import { getShipCodeByName, getShipName } from '~/data/ships';
 import { updateNetworkState } from '../actions/app';
 import { storeBiometricPassword } from '../actions/biometrics';
 import { crewLoginSuccess } from '../actions/crew';
@@ -9,18 +7,15 @@ import { loginSuccess, type UserRecord } from '../actions/session';
 import { updateActiveShip } from '../actions/ship';
 import { FORM_NAMES } from '../constants/forms';
 import { CREW } from '../constants/roles';
-import { splitBookingsByTime } from '../helpers/bookings';
+import { bookedShip } from '../helpers/bookings';
 import { writeCrewCookies } from '../helpers/cookies';
 import { flattenActions } from './actionList';
 import type { EpicDependencies } from './types';
 
-/** The ship of a guest whom no ship knows yet: that of the current booking, else of the next one. */
-const bookedShip = ({ principal, shipCode, details }: UserRecord) => {
-  if (principal) return undefined;
-  const { current, future } = splitBookingsByTime(details?.bookings ?? [], DateTime.utc());
-  const booking = current[0] ?? future[0];
-  const code = booking?.shipCode || getShipCodeByName(booking?.shipName);
-  return code && code !== shipCode ? { code, name: booking?.shipName || getShipName(code) } : undefined;
+/** No ship has told the app yet which one a guest without a principal sails on. */
+const newShip = ({ principal, shipCode, details }: UserRecord) => {
+  const ship = principal ? undefined : bookedShip(details?.bookings);
+  return ship?.code && ship.code !== shipCode ? ship : undefined;
 };
 
 /**
@@ -34,7 +29,7 @@ export const authSuccessProcessor: EpicDependencies['authSuccessProcessor'] =
       writeCrewCookies(user);
       return [crewLoginSuccess(user), navigateReplace('/crew')];
     }
-    const ship = bookedShip(user);
+    const ship = newShip(user);
     const { network } = state.app;
     return flattenActions([
       loginSuccess(user, fromPasswordReset, isOwnId),

@@ -1,4 +1,5 @@
-import { type DateTime, Interval } from 'luxon';
+import { DateTime, Interval } from 'luxon';
+import { getShipCodeByName, getShipName } from '~/data/ships';
 import type { BookingsByTime, CruiseBooking } from '~/state/types/booking';
 import { logApp } from '../log';
 import { compareBy } from './compareBy';
@@ -54,4 +55,16 @@ export const splitBookingsByTime = (
     current: bookingsThat(interval => interval.contains(now)),
     future: bookingsThat(interval => interval.isAfter(now)),
   };
+};
+
+/** The ship of a booking, which may give only its code or only its name. */
+export const shipOfBooking = ({ shipCode, shipName }: CruiseBooking) => {
+  const code = shipCode || getShipCodeByName(shipName);
+  return { code, name: shipName || getShipName(code) };
+};
+
+/** The ship of the voyage that is under way by the phone's clock, else of the next one. */
+export const bookedShip = (bookings: readonly CruiseBooking[] = []) => {
+  const { current, future } = splitBookingsByTime(bookings, DateTime.utc());
+  return shipOfBooking(current[0] ?? future[0] ?? {});
 };

@@ -1,49 +1,13 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { createEpicMiddleware } from 'redux-observable';
-import { Subject, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import type { RootState } from '~/state/types/root';
-import type { RequestFailure, RequestOptions } from '../../api/types';
 import { combineEpics } from '../combineEpics';
-import type { RequestType } from '../requestEpicConfig';
 import type { AppAction, AppEpic, EpicDependencies } from '../types';
+import { scriptedServer } from './scriptedServer';
 
 type DeepPartial<T> = T extends object ? { [Key in keyof T]?: DeepPartial<T[Key]> } : T;
 export type PartialState = DeepPartial<RootState>;
-
-/** A request that an epic has sent. The test answers it. */
-export interface SentRequest {
-  type: RequestType;
-  path: string;
-  options: RequestOptions;
-  reply(body: unknown): void;
-  fail(failure: RequestFailure): void;
-}
-
-const REQUEST_TYPES: readonly RequestType[] = [
-  'getJson',
-  'postJson',
-  'putJson',
-  'deleteJson',
-  'getJsonAem',
-  'postJsonAem',
-  'getContentJson',
-];
-
-const scriptedServer = () => {
-  const requests: SentRequest[] = [];
-  const send =
-    (type: RequestType) =>
-    (path: string, options: RequestOptions = {}) => {
-      const reply$ = new Subject<unknown>();
-      const reply = (body: unknown) => {
-        reply$.next(body);
-        reply$.complete();
-      };
-      requests.push({ type, path, options, reply, fail: failure => reply$.error(failure) });
-      return reply$;
-    };
-  return { requests, operations: Object.fromEntries(REQUEST_TYPES.map(type => [type, send(type)])) };
-};
 
 /**
  * Runs epics as the app does, on a store that holds what the test puts there. `requests` lists what they have

@@ -1,0 +1,27 @@
+import { getParty, getPartyFail, getPartySuccess } from '~/core/actions/bookings';
+import { loginSuccess, refreshToken } from '~/core/actions/session';
+import { path } from '~/core/api/path';
+import { asClient } from '~/core/api/requests';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { userInfoPrincipal } from '~/state/account';
+import type { PartyMember } from '~/state/types/party';
+import type { RootState } from '~/state/types/root';
+
+const principal = (state: RootState) => userInfoPrincipal(state) ?? '';
+
+/** A guest without a party, not even themselves, may be known to the ship by another principal by now. */
+export const guestPartyEpic = createRequestEpic({
+  triggeringActions: [loginSuccess, getParty],
+  apiPath: (_action, state) => path`/guest/v1.0.0/user/${principal(state)}/party`,
+  apiOptions: asClient('ship'),
+  options: {
+    filter: (_action, state) => principal(state) !== '',
+    // The last of several askers may be the one who knows the new principal.
+    throttle: { trailing: true },
+  },
+  successActionCreator: (party: readonly PartyMember[], state) =>
+    party.length > 0 ? getPartySuccess(party) : refreshToken(principal(state)),
+  failureActionCreator: error => getPartyFail(error),
+  waitingIdentifier: WAITING_KEYS.GET_BOOKING_PARTY,
+});

@@ -1,0 +1,91 @@
+import { filter, interval, map, mergeMap, takeUntil } from 'rxjs';
+import {
+  editContactInfoSuccess,
+  myCruiseConnected,
+  refreshUserData,
+  startMyCruiseConnectionPolling,
+  stopMyCruiseConnectionPolling,
+  syncUserDataAction,
+  syncUserDataFailure,
+  syncUserDataSuccess,
+  verifyMyCruiseConnectionAction,
+} from '~/core/actions/account';
+import { applicationResume, locationChanged, updateNetworkState } from '~/core/actions/app';
+import { invalidAuthTokenDetectedAction, logout, type UserRecord, verifyToken } from '~/core/actions/session';
+import { path } from '~/core/api/path';
+import { asClient } from '~/core/api/requests';
+import { AUTHENTICATED_FULL } from '~/core/constants/roles';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { userInfoDetails } from '~/state/account';
+import { corvelId } from '~/state/guest';
+import { previousLocation } from '~/state/router';
+import { userAuthType } from '~/state/session';
+import type { RootState } from '~/state/types/root';
+import { REGISTRATION_PATH } from '../servicePaths';
+import { bookingRefreshSuccessActions } from './bookingRefresh';
+
+const PROFILE_PATH = '/account/profile';
+
+/** Whether the web site still knows the guest's e-mail address. Any answer but a failure means yes. */
+export const verifyMyCruiseConnection = createRequestEpic({
+  name: 'verifyMyCruiseConnection',
+  triggeringActions: [verifyMyCruiseConnectionAction],
+  apiPath: `${REGISTRATION_PATH}/mycruise/verify`,
+  apiOptions: (_action, state) =>
+    asClient('mobile', { searchParams: { email: userInfoDetails(state)?.userName ?? '' } }),
+  successActionCreator: () => myCruiseConnected(true),
+  failureActionCreator: () => myCruiseConnected(false),
+});
+
+export const checkMyCruiseConnection: AppEpic = action$ =>
+  action$.pipe(
+    filter(startMyCruiseConnectionPolling.match),
+    mergeMap(() =>
+      interval(TIME_CONSTANTS.ONE_MINUTE_MS).pipe(
+        takeUntil(
+          action$.pipe(filter(action => stopMyCruiseConnectionPolling.match(action) || logout.match(action))),
+        ),
+      ),
+    ),
+    map(() => verifyMyCruiseConnectionAction()),
+  );
+
+export const locationChangeFromProfile: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(locationChanged.match),
+    filter(() => previousLocation(state$.value) === PROFILE_PATH),
+    map(() => stopMyCruiseConnectionPolling()),
+  );
+
+/** Has the reservation system bring the guest's record up to date. Only a full sign-in has one. */
+const dataSync = {
+  type: 'putJson',
+  apiPath: (_action: unknown, state: RootState) =>
+    REGISTRATION_PATH + path`/syncUserData/corvelId/${corvelId(state) ?? ''}`,
+  apiOptions: asClient('mobile'),
+  options: {
+    filter: (_action: unknown, state: RootState) =>
+      userAuthType(state) === AUTHENTICATED_FULL && Boolean(corvelId(state)),
+  },
+} as const;
+
+export const refreshUserCruiseBookings = createRequestEpic({
+  ...dataSync,
+  name: 'refreshUserCruiseBookings',
+  triggeringActions: [applicationResume, editContactInfoSuccess, refreshUserData],
+  successActionCreator: (user: UserRecord, state) => bookingRefreshSuccessActions(user, state),
+  waitingIdentifier: refreshUserData.type,
+});
+
+export const syncUserData = createRequestEpic({
+  ...dataSync,
+  name: 'syncUserData',
+  triggeringActions: [syncUserDataAction, updateNetworkState],
+  successActionCreator: (user: UserRecord) => [syncUserDataSuccess(user), verifyToken()],
+  failureActionCreator: error => [
+    syncUserDataFailure({ error }),
+    error.status === 401 && invalidAuthTokenDetectedAction(),
+  ],
+});

@@ -1,0 +1,67 @@
+import type { AppEpic } from '~/core/epics/types';
+import { guestPartyEpic } from './bookings/epics';
+import {
+  checkMyCruiseConnection,
+  locationChangeFromProfile,
+  refreshUserCruiseBookings,
+  syncUserData,
+  verifyMyCruiseConnection,
+} from './cruiseAccount/epics';
+import { simpleLogin, validateKeyCard } from './keycard/epics';
+import { messagePluginEpic, responsysPluginEpic } from './messagingPlugins/epics';
+import { postLoginEnrollment } from './passkey/epics';
+import {
+  choosePasswordResetOption,
+  resetPassword,
+  resetPasswordNavigation,
+  sendSecurityAnswer,
+  verifyEmail,
+  verifyEmailEpic,
+  verifyEmailJEXEpic,
+} from './passwordReset/epics';
+import {
+  getFidelioIdFromCard,
+  getSecretQuestionsEpic,
+  registerUser,
+  registerUserMultiAuth,
+} from './registration/epics';
+import { loginEpic, ownIdLoginEpic } from './session/epics';
+import { logoutEpic } from './session/logout';
+import { refreshTokenEpic, verifyTokenEpic, verifyTokenResetStateEpic } from './token/epics';
+import { refreshMyCruiseToken, refreshRegisteredGuestToken } from './tokenRenewal/epics';
+import { syncUserDataAndVerifyToken } from './tokenRenewal/syncUserDataAndVerifyToken';
+
+/** When several of them answer the same action, their actions come in this order. */
+export const signInAndAccountEpics: readonly AppEpic[] = [
+  loginEpic,
+  ownIdLoginEpic,
+  messagePluginEpic,
+  responsysPluginEpic,
+  logoutEpic,
+  verifyTokenResetStateEpic,
+  verifyTokenEpic,
+  refreshTokenEpic,
+  guestPartyEpic,
+  refreshUserCruiseBookings,
+  syncUserData,
+  validateKeyCard,
+  simpleLogin,
+  postLoginEnrollment,
+  choosePasswordResetOption,
+  sendSecurityAnswer,
+  resetPassword,
+  resetPasswordNavigation,
+  locationChangeFromProfile,
+  checkMyCruiseConnection,
+  verifyMyCruiseConnection,
+  refreshMyCruiseToken,
+  refreshRegisteredGuestToken,
+  syncUserDataAndVerifyToken,
+  registerUser,
+  getFidelioIdFromCard,
+  getSecretQuestionsEpic,
+  registerUserMultiAuth,
+  verifyEmail,
+  verifyEmailJEXEpic,
+  verifyEmailEpic,
+];

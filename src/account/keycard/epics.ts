@@ -1,0 +1,46 @@
+import { changeFormField, formFailed } from '~/core/actions/forms';
+import { simpleLoginAction, type UserRecord, validateKeyCardAction } from '~/core/actions/session';
+import { flattenFailure } from '~/core/api/failures';
+import { formBody } from '~/core/api/requests';
+import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { flattenObject, withoutKey } from '~/core/helpers/records';
+import { omitSecrets } from '~/core/mask';
+import { network } from '~/state/app';
+import { AUTHENTICATION_PATH } from '../servicePaths';
+import { type KeycardOwner, keycardPath } from './keycardPath';
+
+/** The date of birth is one half of what opens a keycard's account. */
+const reportable = (user: UserRecord) => withoutKey(flattenObject(omitSecrets(user)), 'birthDate');
+
+export const simpleLogin = createRequestEpic({
+  name: 'simpleLogin',
+  triggeringActions: [simpleLoginAction],
+  type: 'postJson',
+  apiPath: AUTHENTICATION_PATH,
+  apiOptions: ({ payload: { key, secret } }) => formBody('keyCard', { key, secret }),
+  successActionCreator: (user: UserRecord, state, action, dependencies) => {
+    dependencies.logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_SUCCESS, reportable(user));
+    return dependencies.authSuccessProcessor(action, state, dependencies)(user);
+  },
+  failureActionCreator: (error, _state, { payload: { form } }, { logEvent }) => {
+    logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_ERROR, flattenFailure(error));
+    return formFailed(form, error);
+  },
+  waitingIdentifier: WAITING_KEYS.LOGIN,
+});
+
+export const validateKeyCard = createRequestEpic({
+  name: 'validateKeyCard',
+  triggeringActions: [validateKeyCardAction],
+  apiPath: ({ payload: { resBoardCC } }) => keycardPath(resBoardCC),
+  options: {
+    filter: ({ payload: { resBoardCC } }, state) =>
+      resBoardCC !== '' && network(state) === NETWORK_STATES.SHIP,
+  },
+  successActionCreator: ({ guestName }: KeycardOwner, _state, { payload: { form } }) =>
+    changeFormField(form, 'guestName', guestName),
+  failureActionCreator: (error, _state, { payload: { form } }) => formFailed(form, error),
+});

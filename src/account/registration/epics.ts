@@ -1,0 +1,119 @@
+import { barclaysRerouteActions } from '~/core/actions/cardOffer';
+import { getJsonError } from '~/core/actions/errors';
+import { destroyForm, formFailed } from '~/core/actions/forms';
+import { navigatePush } from '~/core/actions/navigation';
+import {
+  getSecretQuestions,
+  keycardScan,
+  registerUserAction,
+  registerUserError,
+  registerUserMultiAuthAction,
+  registerUserSuccess,
+  saveFidelioId,
+  updateSecretQuestions,
+} from '~/core/actions/registration';
+import { loginFail, type UserRecord } from '~/core/actions/session';
+import { refreshShip } from '~/core/actions/ship';
+import { errorReply, flattenFailure } from '~/core/api/failures';
+import { path } from '~/core/api/path';
+import { jsonBody } from '~/core/api/requests';
+import type { RequestFailure } from '~/core/api/types';
+import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
+import { CARD_OFFER_PATHS } from '~/core/constants/cardOffer';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { ActionList, EpicDependencies } from '~/core/epics/types';
+import { messages } from '~/messages/messages';
+import { secretQuestions } from '~/state/accountForms';
+import { barclaysReroute } from '~/state/home';
+import type { SecretQuestion } from '~/state/types/app';
+import type { RootState } from '~/state/types/root';
+import { REGISTRATION_PATH } from '../servicePaths';
+import { multiAuthBody, registrationBody, userNameOf } from './requestBody';
+
+const toAccountStep = () => navigatePush('/registration/onboard/step/0');
+
+/** The form is open in either case: whoever the keycard does not make known enters name and birth date. */
+export const getFidelioIdFromCard = createRequestEpic({
+  name: 'getFidelioIdFromCard',
+  triggeringActions: [keycardScan],
+  apiPath: ({ code }) => path`/guest/v1.0.0/user/id/${code}`,
+  successActionCreator: ({ id }: { id: string }) => [saveFidelioId(id), toAccountStep()],
+  failureActionCreator: () => [
+    toAccountStep(),
+    formFailed(FORM_NAMES.REGISTRATION, messages.keycardScanError),
+  ],
+});
+
+export const getSecretQuestionsEpic = createRequestEpic({
+  name: 'getSecretQuestions',
+  triggeringActions: [getSecretQuestions, refreshShip],
+  apiPath: `${REGISTRATION_PATH}/mycruise/questions`,
+  successActionCreator: (questions: readonly SecretQuestion[]) => updateSecretQuestions(questions),
+  failureActionCreator: (error, state) => [
+    getJsonError(error),
+    // A guest who can choose among the questions already held need not hear of it.
+    !secretQuestions(state)?.length &&
+      formFailed(FORM_NAMES.REGISTRATION, messages.somethingWentWrongWaitFiveMinutes),
+  ],
+  waitingIdentifier: getSecretQuestions.type,
+});
+
+type Registration = ReturnType<typeof registerUserAction | typeof registerUserMultiAuthAction>;
+
+/** A guest who came for the card offer is led back to it. */
+const leaveRegistration = (state: RootState): ActionList => {
+  const { redirect, offer } = barclaysReroute(state) ?? {};
+  return redirect
+    ? [
+        navigatePush(CARD_OFFER_PATHS.BARCLAYS_FRAGMENT + encodeURIComponent(offer ?? '')),
+        barclaysRerouteActions.reset(),
+      ]
+    : navigatePush('/');
+};
+
+const registered =
+  (isOwnId: (action: Registration) => boolean) =>
+  (user: UserRecord, state: RootState, action: Registration, dependencies: EpicDependencies): ActionList => [
+    dependencies.authSuccessProcessor(action, state, dependencies, { isOwnId: isOwnId(action) })(user),
+    destroyForm(action.form),
+    registerUserSuccess(isOwnId(action)),
+    leaveRegistration(state),
+  ];
+
+/** The account is there, but the guest has to sign in themselves. */
+const LOGIN_NEEDED: readonly (string | undefined)[] = ['PORTA-5151', 'PORTA-5001', 'PORTA-5014'];
+
+export const registrationFailureActions = (
+  error: RequestFailure,
+  _state: RootState,
+  { form, values }: Registration,
+  { logEvent }: EpicDependencies,
+): ActionList => {
+  if (LOGIN_NEEDED.includes(errorReply(error).secondaryStatusCode)) {
+    const state = { emailAddress: userNameOf(values), error: messages.loginToComplete };
+    return [destroyForm(form), loginFail(error, false), navigatePush({ pathname: '/login', state })];
+  }
+  if (values.ownIdData) logEvent(ANALYTICS_EVENTS.OWNID_USER_REGISTER_FAILURE, flattenFailure(error));
+  return [formFailed(form, error), registerUserError(error)];
+};
+
+export const registerUser = createRequestEpic({
+  name: 'registerUser',
+  triggeringActions: [registerUserAction],
+  type: 'postJson',
+  apiPath: REGISTRATION_PATH,
+  apiOptions: ({ values }, state) => jsonBody('mobile', registrationBody(values, state)),
+  successActionCreator: registered(() => false),
+  failureActionCreator: registrationFailureActions,
+});
+
+export const registerUserMultiAuth = createRequestEpic({
+  name: 'registerUserMultiAuth',
+  triggeringActions: [registerUserMultiAuthAction],
+  type: 'postJson',
+  apiPath: `${REGISTRATION_PATH}/multiAuth`,
+  apiOptions: ({ values }, state) => jsonBody('mobile', multiAuthBody(values, state)),
+  successActionCreator: registered(({ values }) => Boolean(values.ownIdData)),
+  failureActionCreator: registrationFailureActions,
+});

@@ -1,0 +1,17 @@
+import { getNetworkApi } from '~/core/api/networkApi';
+import { logApp } from '~/core/log';
+import { REGISTRATION_PATH } from '../servicePaths';
+
+/** Whether there is an account for the address. Without an answer the guest may go on: registering will tell. */
+export const isEmailRegistered = async (email: string): Promise<boolean> => {
+  try {
+    const reply = await getNetworkApi().getJson<{ verified?: boolean }>(
+      `${REGISTRATION_PATH}/mycruise/verify`,
+      { searchParams: { email } },
+    );
+    return reply.verified === true;
+  } catch (error) {
+    logApp('The e-mail address could not be checked', error);
+    return false;
+  }
+};

@@ -1,0 +1,47 @@
+import { formFailed } from '~/core/actions/forms';
+import { loginFail, startLogin, startOwnIdLogin, type UserRecord } from '~/core/actions/session';
+import { flattenFailure } from '~/core/api/failures';
+import { formBody } from '~/core/api/requests';
+import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { passkeyProvider } from '~/core/passkeyProvider';
+import { AUTHENTICATION_PATH } from '../servicePaths';
+
+/** The password goes out as it was typed: blanks at its ends may belong to it. */
+export const loginEpic = createRequestEpic({
+  name: 'loginEpic',
+  triggeringActions: [startLogin],
+  type: 'postJson',
+  apiPath: AUTHENTICATION_PATH,
+  apiOptions: ({ values: { email, username = '', password } }) =>
+    formBody('mobile', { key: email?.trim() || username, secret: password }),
+  successActionCreator: (user: UserRecord, state, action, dependencies) =>
+    dependencies.authSuccessProcessor(action, state, dependencies, action.values)(user),
+  failureActionCreator: (error, _state, { values }) => [
+    loginFail(error, values.fromPasswordReset),
+    formFailed(FORM_NAMES.LOGIN, error),
+  ],
+  waitingIdentifier: WAITING_KEYS.LOGIN,
+});
+
+export const ownIdLoginEpic = createRequestEpic({
+  name: 'ownIdLoginEpic',
+  triggeringActions: [startOwnIdLogin],
+  type: 'postJson',
+  apiPath: AUTHENTICATION_PATH,
+  apiOptions: ({ payload: { ownIdData } }) =>
+    formBody('mobile', {
+      key: ownIdData.metadata.loginId,
+      ownIdJwtId: ownIdData.jwtId,
+      ownIdToken: ownIdData.token,
+    }),
+  successActionCreator: (user: UserRecord, state, action, dependencies) =>
+    dependencies.authSuccessProcessor(action, state, dependencies, action.payload.options)(user),
+  failureActionCreator: (error, _state, { payload: { form, type } }, { logEvent }) => {
+    logEvent(ANALYTICS_EVENTS.OWNID_LOGIN_FAILURE, flattenFailure(error));
+    passkeyProvider()?.redrawWidget(type);
+    return formFailed(form, error);
+  },
+});

@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { updateNetworkState } from '~/core/actions/app';
+import { setBiometricsEnabled } from '~/core/actions/biometrics';
+import { getPartySuccess } from '~/core/actions/bookings';
+import { changeFormField } from '~/core/actions/forms';
+import { navigatePush } from '~/core/actions/navigation';
+import { loginSuccess, logout, startLogin } from '~/core/actions/session';
+import { userInfoToken } from '~/state/account';
+import { biometrics } from '~/state/device';
+import { userIsAuthenticated } from '~/state/session';
+import type { RootState } from '~/state/types/root';
+
+const SESSION = '/authentication/v2.0.0/companyCode/QEL/ANNS%2FTOKEN';
+const ann = {
+  token: 'ANNS/TOKEN',
+  principal: 'ANNS-PRINCIPAL',
+  details: { userName: 'ANNS@EXAMPLE.COM', bookings: [{ bookingNumber: 'ANNS-BOOKING' }] },
+};
+const signedIn = [
+  updateNetworkState('CLOUD'),
+  loginSuccess(ann),
+  getPartySuccess([{ userID: 'ANNS-PRINCIPAL', firstName: 'ANNS-NAME', lastName: 'Lee' }]),
+  setBiometricsEnabled(true),
+  changeFormField('EDIT_CONTACT_INFO', 'city', 'ANNS-CITY'),
+  navigatePush({ pathname: '/account/statement/ANNS-BOOKING/7', state: { from: 'ANNS-HOME' } }),
+];
+
+/** The slices that still know something of her. */
+const tracesOf = (state: RootState) =>
+  Object.entries(state).flatMap(([slice, value]) => (JSON.stringify(value).includes('ANNS') ? [slice] : []));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+describe('signing out', () => {
+  test.each([
+    ['the server agrees', session => session.reply(204)],
+    ['the server fails', session => session.fail({ message: 'Oops', status: 500 })],
+    ['the phone is offline', session => session.fail(new Error('No Network'))],
+    ['nobody answers', () => vi.advanceTimersByTime(30_000)],
+  ] satisfies [string, (session: ReturnType<ReturnType<typeof startStore>['request']>) => void][])(
+    'leaves nothing of the guest behind when %s',
+    (_case, answer) => {
+      const cancelAll = vi.fn();
+      const phone = { localNotifications: { cancelAll, hasPermission: () => {} } as never };
+      const { dispatch, request, read, history, stored, cookies } = startStore({ past: signedIn, phone });
+      stored.set('persist:root', JSON.stringify(read(state => state)));
+      dispatch(logout());
+      expect(read(userIsAuthenticated)).toBe(true);
+      answer(request(SESSION));
+
+      expect(read(tracesOf)).toEqual([]);
+      expect(stored.size).toBe(0);
+      expect(cookies).toHaveLength(3);
+      expect(cancelAll).toHaveBeenCalled();
+      expect(history.location).toMatchObject({ pathname: '/landing' });
+      expect(read(biometrics).enabled).toBe(true);
+    },
+  );
+
+  test('leads where the caller wants, with the rest of what they said', () => {
+    const { dispatch, request, history } = startStore({ past: signedIn });
+    dispatch(logout({ target: '/login', emailAddress: 'new@example.com' }));
+    request(SESSION).reply(204);
+    expect(history.location).toMatchObject({
+      pathname: '/login',
+      state: { emailAddress: 'new@example.com' },
+    });
+  });
+
+  test('a late answer does not touch the session that has begun meanwhile', () => {
+    const { dispatch, request, read } = startStore({ past: signedIn });
+    dispatch(logout());
+    const late = request(SESSION);
+    dispatch(startLogin({ email: 'bob@example.com', password: 'x' }));
+    request('/authentication/v2.0.0/companyCode/QEL').reply({ token: 't2' });
+    late.reply(204);
+    vi.advanceTimersByTime(30_000);
+    expect(read(userInfoToken)).toBe('t2');
+  });
+
+  test('without a token asks no server and still ends', () => {
+    const { dispatch, requests, history, read } = startStore({ past: [navigatePush('/logout')] });
+    dispatch(logout({ target: '/landing' }));
+    expect(requests.filter(({ type }) => type === 'deleteJson')).toEqual([]);
+    expect(history.location.pathname).toBe('/landing');
+    expect(read(state => state.app.waiting)).toEqual([]);
+  });
+});

@@ -1,0 +1,58 @@
+import { filter, ignoreElements, merge, mergeMap, tap } from 'rxjs';
+import { crewLoginSuccess } from '~/core/actions/crew';
+import { navigateReplace } from '~/core/actions/navigation';
+import { clearToken, loginSuccess, logout, logoutComplete, logoutSuccess } from '~/core/actions/session';
+import { path } from '~/core/api/path';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppAction, AppEpic } from '~/core/epics/types';
+import { deleteCrewCookies } from '~/core/helpers/cookies';
+import { logTelemetry } from '~/core/log';
+import { purgeStoredState } from '~/core/storedState';
+import { userInfoToken } from '~/state/account';
+import { userIsAuthenticated } from '~/state/session';
+import { AUTHENTICATION_PATH } from '../servicePaths';
+
+/** Whatever the server says, the guest is signed out on this phone. */
+const signedOut = (outcome: AppAction, { payload }: ReturnType<typeof logout>): AppAction[] => {
+  const { target = '/landing', ...state } = payload ?? {};
+  return [outcome, logoutComplete(), navigateReplace({ pathname: target, state: payload && state })];
+};
+
+const endSession = createRequestEpic({
+  name: 'logoutEpic',
+  triggeringActions: [logout],
+  // A late answer must not end the session that has begun meanwhile.
+  cancellingActions: [loginSuccess, crewLoginSuccess],
+  type: 'deleteJson',
+  apiPath: (_action, state) => AUTHENTICATION_PATH + path`/${userInfoToken(state) ?? ''}`,
+  options: { filter: (_action, state) => userIsAuthenticated(state) },
+  successActionCreator: (_reply, _state, action) => signedOut(logoutSuccess(), action),
+  failureActionCreator: (_error, _state, action) => signedOut(clearToken(), action),
+});
+
+/** No server knows of a guest without a token. */
+const endWithoutSession: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(logout.match),
+    filter(() => !userIsAuthenticated(state$.value)),
+    mergeMap(action => signedOut(clearToken(), action)),
+  );
+
+/** What of the guest lies outside the store. */
+const tidyPhone: AppEpic = (action$, _state$, { cancelAllLocalNotifications }) =>
+  action$.pipe(
+    filter(logoutComplete.match),
+    tap(() => {
+      logTelemetry('Logout onComplete effect');
+      logTelemetry('Purging stored app state');
+      purgeStoredState();
+      deleteCrewCookies();
+      logTelemetry('Clearing all local scheduled notifications');
+      cancelAllLocalNotifications();
+      logTelemetry('Completing logout');
+    }),
+    ignoreElements(),
+  );
+
+export const logoutEpic: AppEpic = (...given) =>
+  merge(endSession(...given), endWithoutSession(...given), tidyPhone(...given));

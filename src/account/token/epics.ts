@@ -1,0 +1,81 @@
+import {
+  applicationResume,
+  applicationStart,
+  updateFeatureState,
+  updateNetworkState,
+} from '~/core/actions/app';
+import { getParty } from '~/core/actions/bookings';
+import {
+  invalidAuthTokenDetectedAction,
+  refreshToken,
+  tokenVerifyFailure,
+  tokenVerifySuccess,
+  type UserRecord,
+  verifyToken,
+  verifyTokenAndRefetchUserData,
+} from '~/core/actions/session';
+import { path } from '~/core/api/path';
+import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { userInfoToken } from '~/state/account';
+import { network } from '~/state/app';
+import { userIsAuthenticated } from '~/state/session';
+import type { RootState } from '~/state/types/root';
+import { AUTHENTICATION_PATH } from '../servicePaths';
+
+/** Only these say that the token is no good. After any other failure the guest stays signed in. */
+const TOKEN_REFUSED: readonly (number | undefined)[] = [401, 403, 404];
+
+const heldToken = (state: RootState) => userInfoToken(state) ?? '';
+const tokenPath = (token: string) => AUTHENTICATION_PATH + path`/${token}`;
+
+const ONLINE: readonly (NetworkState | null | undefined)[] = [NETWORK_STATES.SHIP, NETWORK_STATES.CLOUD];
+
+/** The server's word on the guest who is signed in; who travels with them may have changed too. */
+const verified = (user: UserRecord) => [tokenVerifySuccess(user), getParty()];
+
+export const verifyTokenEpic = createRequestEpic({
+  name: 'verifyTokenEpic',
+  triggeringActions: [
+    applicationStart,
+    applicationResume,
+    updateNetworkState,
+    updateFeatureState,
+    verifyToken,
+  ],
+  apiPath: (_action, state) => tokenPath(heldToken(state)),
+  options: {
+    filter: (_action, state) => ONLINE.includes(network(state)) && userIsAuthenticated(state),
+    throttle: { time: TIME_CONSTANTS.ONE_SECOND_MS },
+  },
+  successActionCreator: verified,
+  failureActionCreator: error => [
+    tokenVerifyFailure(error),
+    TOKEN_REFUSED.includes(error.status) && invalidAuthTokenDetectedAction(),
+  ],
+  waitingIdentifier: verifyToken.type,
+});
+
+/** Signs the guest in again with the token that they held before an update of the app. */
+export const verifyTokenResetStateEpic = createRequestEpic({
+  name: 'verifyTokenResetStateEpic',
+  triggeringActions: [verifyTokenAndRefetchUserData],
+  apiPath: ({ token }) => tokenPath(token),
+  options: { filter: ({ token }) => token !== '' },
+  successActionCreator: (user: UserRecord, state, action, dependencies) =>
+    dependencies.authSuccessProcessor(action, state, dependencies)(user),
+});
+
+/** The ship may know the guest by another principal since they signed in. */
+export const refreshTokenEpic = createRequestEpic({
+  name: 'refreshTokenEpic',
+  triggeringActions: [refreshToken],
+  type: 'putJson',
+  apiPath: (_action, state) => path`/authentication/v2.0.0/refresh/${heldToken(state)}`,
+  options: {
+    filter: (_action, state) => network(state) === NETWORK_STATES.SHIP && userIsAuthenticated(state),
+  },
+  successActionCreator: (user: UserRecord, _state, { principal }) =>
+    user.principal !== principal && verified(user),
+});

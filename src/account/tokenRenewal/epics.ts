@@ -1,0 +1,48 @@
+import { formFailed } from '~/core/actions/forms';
+import {
+  refreshMyCruiseTokenAction,
+  refreshMyCruiseTokenSuccess,
+  refreshRegisteredGuestTokenAction,
+  registeredGuestTokenRefreshSuccess,
+  type UserRecord,
+} from '~/core/actions/session';
+import { openErrorToast, openSuccessToast } from '~/core/actions/toasts';
+import { jsonBody } from '~/core/api/requests';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { messages } from '~/messages/messages';
+import { userInfoDetails, userInfoToken } from '~/state/account';
+import type { RootState } from '~/state/types/root';
+import { AUTHENTICATION_PATH } from '../servicePaths';
+
+/** Both renewals ask for the password again and bring all tokens of the guest's web account. */
+const renewal = {
+  type: 'postJson',
+  apiPath: `${AUTHENTICATION_PATH}/myCruiseRefresh`,
+  apiOptions: ({ payload: { password } }: { payload: { password: string } }, state: RootState) =>
+    jsonBody('mobile', {
+      key: userInfoDetails(state)?.userName,
+      secret: password,
+      priorToken: userInfoToken(state),
+    }),
+} as const;
+
+export const refreshRegisteredGuestToken = createRequestEpic({
+  ...renewal,
+  name: 'refreshRegisteredGuestToken',
+  triggeringActions: [refreshRegisteredGuestTokenAction],
+  successActionCreator: (user: UserRecord) => [
+    registeredGuestTokenRefreshSuccess(user),
+    openSuccessToast(messages.tokenRefreshSuccess),
+  ],
+  failureActionCreator: error => formFailed(FORM_NAMES.SECURITY_PASSWORD, error),
+});
+
+/** The token of the booking site, asked for before the guest changes something there. */
+export const refreshMyCruiseToken = createRequestEpic({
+  ...renewal,
+  name: 'refreshMyCruiseToken',
+  triggeringActions: [refreshMyCruiseTokenAction],
+  successActionCreator: (user: UserRecord) => refreshMyCruiseTokenSuccess(user),
+  failureActionCreator: () => openErrorToast(messages.unableToVerifyAccount),
+});

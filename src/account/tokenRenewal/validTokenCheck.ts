@@ -1,0 +1,50 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { DateTime } from 'luxon';
+import { syncUserDataAndVerifyTokenAction } from '~/core/actions/session';
+import { logApp } from '~/core/log';
+import { FLEET_CODE } from '~/settings';
+import { registeredGuestToken, ssoRefreshToken } from '~/state/session';
+import type { GuestToken } from '~/state/types/account';
+import type { RootState } from '~/state/types/root';
+
+const isMissing = ({ expiration }: GuestToken) => !expiration?.isValid;
+const hasExpired = ({ expiration }: GuestToken) => Number(expiration) <= Date.now();
+
+/** Why the guest has to enter the password again; nothing while the tokens can do without. */
+const reasonToAsk = (guestToken: GuestToken, refreshToken: GuestToken): string | undefined => {
+  if (FLEET_CODE === 'JEX') {
+    if (isMissing(guestToken)) return 'No registerGuestToken';
+    return hasExpired(guestToken) ? 'expirationDate expired, refreshing now' : undefined;
+  }
+  if (isMissing(guestToken) || isMissing(refreshToken)) {
+    return `No registerGuestToken or ssoRefreshToken, schedule now (${DateTime.now().toISO()})`;
+  }
+  return hasExpired(refreshToken) ? 'ssoRefreshToken expired, refreshing now' : undefined;
+};
+
+/**
+ * Whether the tokens of the guest's web account are still good. It rejects when only the password can renew them;
+ * as long as the refresh token holds, a data sync does.
+ */
+export const validTokenCheck = createAsyncThunk<boolean, void, { state: RootState }>(
+  'auth/validTokenCheck',
+  async (_nothing, { dispatch, getState }) => {
+    const guestToken = registeredGuestToken(getState());
+    const refreshToken = ssoRefreshToken(getState());
+    logApp('Token expirations', {
+      now: DateTime.now().toISO(),
+      registeredGuestTokenExpiration: guestToken.expiration?.toISO(),
+      ssoRefreshTokenExpiration: refreshToken.expiration?.toISO(),
+    });
+    const reason = reasonToAsk(guestToken, refreshToken);
+    if (reason) {
+      logApp('validTokenCheck', reason);
+      throw new Error(reason);
+    }
+    if (hasExpired(guestToken)) {
+      logApp('registerGuestToken expired, sync user data');
+      dispatch(syncUserDataAndVerifyTokenAction());
+    }
+    return true;
+  },
+);
