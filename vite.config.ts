@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { firstScreenBudget } from './scripts/build/firstScreen.ts';
-import { page } from './scripts/build/page.ts';
+import { page, preloadApp } from './scripts/build/page.ts';
 import { simulatedPhone } from './scripts/build/phone.ts';
 import { readSettings } from './settings.defaults.ts';
 
@@ -10,7 +10,13 @@ const settings = readSettings(process.env);
 
 export default defineConfig({
   base: './',
-  plugins: [react(), page(settings), simulatedPhone(), firstScreenBudget({ budget: 350_000, screens: [] })],
+  plugins: [
+    react(),
+    page(settings),
+    preloadApp(),
+    simulatedPhone(),
+    firstScreenBudget({ budget: 350_000, screens: [] }),
+  ],
   resolve: {
     alias: {
       '~': fileURLToPath(new URL('./src', import.meta.url)),

@@ -57,6 +57,10 @@ export const createIntl = ({ locale = DEFAULT_LOCALE, messages = {} }: IntlOptio
 
 export const { formatMessage } = createIntl({});
 
+/** Whether a value from a form or a route is a text of the catalogue. */
+export const isMessage = (value: unknown): value is Message =>
+  typeof value === 'object' && value !== null && 'id' in value && 'defaultMessage' in value;
+
 /** The paragraphs of a longer text, which stand on lines of their own in the catalogue. */
 export const formatParagraphs = (message: Message | undefined, values?: TextValues): string[] =>
   formatMessage(message, values).split('\n').filter(Boolean);

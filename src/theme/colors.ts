@@ -55,7 +55,7 @@ export const colorRoles = {
   textColorGraySecondary: perFleet(qel.mediumBlue, voq.darkGray, jex.neutral60),
   labelColors: perFleet(qel.qelBlue, voq.blue, jex.neutral60),
   labelSecondary: perFleet(qel.delftBlue, voq.blue67, jex.neutral60),
-  labelColorPrimary: perFleet(system.white, voq.blue, jex.deepBlue),
+  labelColorPrimary: perFleet(system.white, voq.blue, system.white),
   textLink: perFleet(qel.delftBlue, voq.blue, jex.oceanBlue),
   statementRefund: perFleet(system.focusBlue, voq.blue, jex.darkLime),
   orderListItemColor: perFleet(qel.qelBlue, voq.gold, jex.deepBlue),
@@ -76,6 +76,9 @@ export const colorRoles = {
   dressCodeIconFill: perFleet(qel.duskFog, voq.gold, jex.shoreBlue),
 };
 
+/** The third fleet's reds are too light for white. */
+const ribbonText = perFleet(system.white, system.white, jex.deepBlue);
+
 export const colorGroups = {
   /** Whole declarations, to be spread into the style of an outlined panel. */
   outlined: { borderColor: perFleet(qel.duskFog, voq.blue30, jex.deepBlue), borderRadius: '4px' },
@@ -93,11 +96,10 @@ export const colorGroups = {
     secondaryText: perFleet(qel.qelBlue, system.white, jex.deepBlue),
     secondaryBackground: perFleet(qel.seaFroth, voq.blue, jex.shoreBlue),
   },
-  /** `text` is the name of a text colour. */
   cardBanner: {
-    primary: { text: 'white', background: perFleet(system.red, system.red, jex.shell) },
-    secondary: { text: 'secondary', background: perFleet(qel.duskFog, voq.lightGray, jex.neutral30) },
-    tertiary: { text: 'white', background: perFleet(qel.hullRed, voq.darkOrange, jex.coral) },
+    primary: { text: ribbonText, background: perFleet(system.red, system.red, jex.shell) },
+    secondary: { text: brandBlue, background: perFleet(qel.duskFog, voq.lightGray, jex.neutral30) },
+    tertiary: { text: ribbonText, background: perFleet(qel.hullRed, voq.darkOrange, jex.coral) },
     padding: perFleet('0.2rem 1.5rem', '0 1.5rem .2rem 1.5rem', '0 1.5rem .3rem 1.5rem'),
   },
   nestedListIcon: { open: brandBlue, close: brandBlue },

@@ -1,5 +1,4 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { reducer as form } from 'redux-form';
 import { CHAT_MODES } from '~/core/constants/chat';
 import type { ChatState } from '~/state/types/chat';
 import type { CrewState } from '~/state/types/crew';
@@ -12,6 +11,7 @@ import { app } from './app';
 import { cruise } from './cruise';
 import { debug } from './debug';
 import { device } from './device';
+import { form } from './form';
 import { hold } from './hold';
 import { intl } from './intl';
 import { trimState } from './resets';

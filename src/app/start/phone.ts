@@ -16,6 +16,8 @@ import { devicePlatform, plugin } from '~/core/phone/device';
 import { LOCAL_NOTIFICATION_DEFAULTS } from '~/core/phone/localNotifications';
 import { fleet } from '~/data/fleet';
 
+const MARKETING_PUSH_LOG_LEVEL = 2;
+
 export const checkNotificationPermission = () => {
   const notifications = plugin('localNotifications');
   if (!notifications) {
@@ -77,6 +79,27 @@ const setUserAgent = () =>
     agent => logApp('user agent set', agent),
     error => logApp('user agent not set', error),
   );
+
+/** The second push provider, which shows its own messages. */
+const configureMarketingPush = () => {
+  const marketingPush = plugin('marketingPush');
+  if (!marketingPush) return;
+  marketingPush.setLogLevel(MARKETING_PUSH_LOG_LEVEL);
+  logResponsys('responsys plugin exists');
+  const register = () => {
+    logResponsys('responsys configure success');
+    marketingPush.registerApp(
+      true,
+      () => logResponsys('responsys register success'),
+      error => logResponsys('responsys register fail', error),
+    );
+  };
+  marketingPush.configure(
+    devicePlatform() === 'iOS' ? 'pushio_config_ios.json' : 'pushio_config_android.json',
+    register,
+    error => logResponsys('responsys configure fail', error),
+  );
+};
 
 const receiveMessage = (dispatch: Dispatch) => (message: PushMessage) => {
   const { messageType, rsys_src: origin } = message;
@@ -140,6 +163,7 @@ export const connectPhone = (dispatch: Dispatch) => {
   plugin('localNotifications')?.setDefaults(LOCAL_NOTIFICATION_DEFAULTS);
   followDeepLinks(dispatch);
   plugin('keyboard')?.onHide(() => window.scrollTo(0, 0));
+  configureMarketingPush();
   startPush(dispatch);
 };
 

@@ -1,5 +1,5 @@
-import { type Action, createAsyncThunk, type Dispatch } from '@reduxjs/toolkit';
-import { change, clearFields, destroy, setSubmitSucceeded, stopSubmit } from 'redux-form';
+import { type Action, createAsyncThunk, type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
+import { change, clearFields, destroy, type FormAction, setSubmitSucceeded, stopSubmit } from 'redux-form';
 import type { FormName } from '../constants/forms';
 
 interface FieldChanges {
@@ -7,6 +7,9 @@ interface FieldChanges {
   /** New values by field name; a dot leads into a section of the form. */
   fields?: Readonly<Record<string, unknown>>;
 }
+
+/** The form package types its actions more closely than a dispatch accepts. */
+const plain = (action: FormAction): UnknownAction => ({ ...action });
 
 /** Changes several fields at once; callers may wait for it. */
 export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<Action> }>()(
@@ -17,10 +20,11 @@ export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<
 );
 
 /** Ends the form's submission with an error of the server; the form finds the words for it. */
-export const formFailed = (form: FormName, error: unknown) => stopSubmit(form, { _error: error });
-export const formSucceeded = (form: FormName) => setSubmitSucceeded(form);
+export const formFailed = (form: FormName, error: unknown) => plain(stopSubmit(form, { _error: error }));
+export const formSucceeded = (form: FormName) => plain(setSubmitSucceeded(form));
 
-export const changeFormField = (form: FormName, field: string, value: unknown) => change(form, field, value);
+export const changeFormField = (form: FormName, field: string, value: unknown) =>
+  plain(change(form, field, value));
 /** Empties a field as if the guest had never been there. What the server said about the form stays. */
-export const clearFormField = (form: FormName, field: string) => clearFields(form, false, true, field);
-export const destroyForm = (form: FormName) => destroy(form);
+export const clearFormField = (form: FormName, field: string) => plain(clearFields(form, false, true, field));
+export const destroyForm = (form: FormName) => plain(destroy(form));

@@ -1,23 +1,29 @@
 import { createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit';
+import type { ReactNode } from 'react';
 import type { Message } from '~/messages/types';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
+/** A text of the catalogue, a finished text, or an element. */
+export type ToastMessage = Message | ReactNode;
+
+/** What a toast is about: the colours, and the icon if it has one. */
+export type ToastColor = 'error' | 'info' | 'success' | 'warning';
+
 export interface ToastOptions {
-  color?: 'error' | 'info' | 'success' | 'warning';
-  variant?: 'standard';
-  open?: boolean;
+  color?: ToastColor;
+  variant?: 'filled' | 'standard' | 'outlined';
   /** Milliseconds, or false for a toast that stays. */
   autoClose?: number | false;
-  /** A pattern of routes on which the toast is not shown. */
-  isExcludedrouteMatch?: unknown;
+  /** The route has no footer that the toast must stay clear of. */
+  isExcludedrouteMatch?: boolean;
   showUndo?: boolean;
   /** What the undo handler gets back. */
   undoData?: unknown;
   onUndo?: (undoData?: unknown) => void;
 }
 
-const withMessage = (message: Message | string, args: ToastOptions = {}) => ({ message, args });
+const withMessage = (message: ToastMessage, args: ToastOptions = {}) => ({ message, args });
 
 export const openErrorToast = defineAction(ACTION_TYPES.OPEN_ERROR_TOAST_MESSAGE, withMessage);
 export const openInfoToast = defineAction(ACTION_TYPES.OPEN_INFO_TOAST_MESSAGE, withMessage);
@@ -25,7 +31,7 @@ export const openSuccessToast = defineAction(ACTION_TYPES.OPEN_SUCCESS_TOAST_MES
 export const openWarnToast = defineAction(ACTION_TYPES.OPEN_WARN_TOAST_MESSAGE, withMessage);
 
 interface WarnToast {
-  message: Message | string;
+  message: ToastMessage;
   undoData?: unknown;
   /** What a tap on undo dispatches, in this order. */
   undoActions?: readonly UnknownAction[];

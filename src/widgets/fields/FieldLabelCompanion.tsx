@@ -1,11 +1,10 @@
-import { byFleet } from '~/theme/fleetChoice';
 import { styled } from '~/theme/styled';
 
 /** A control in line with a field's label, at the right edge. */
 export const FieldLabelCompanion = styled('div')({
   display: 'flex',
   position: 'absolute',
-  top: byFleet({ QEL: '15px', VOQ: '18px', JEX: '15px' }),
+  top: '10px',
   right: 0,
   zIndex: 1,
 });

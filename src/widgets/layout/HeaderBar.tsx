@@ -17,24 +17,22 @@ const Bar = styled('div')<BarLook>(({ $isAppHeader, $keepsCase }) => ({
   height: `calc(${theme.header.height} + ${SAFE_AREA.top})`,
   padding: `0 ${SAFE_AREA.right} 0 ${SAFE_AREA.left}`,
   background: theme.white,
-  color: theme.headerColor,
+  color: theme.textColorHeadingGeneral,
   fontSize: theme.typography.mobile.body3.size,
   textTransform: $keepsCase ? undefined : theme.titleUppercaseTransform,
+  '& a, & button': {
+    color: 'inherit',
+    cursor: 'pointer',
+    '&:hover, &:focus': { color: $isAppHeader ? theme.white : theme.black },
+  },
   ...($isAppHeader && {
+    color: theme.headerColor,
     background: theme.headerBackground,
     padding: `calc(0.4rem + ${SAFE_AREA.top}) calc(1.5rem + ${SAFE_AREA.right}) 0.3rem calc(1.5rem + ${SAFE_AREA.left})`,
   }),
 }));
 
-const Slot = styled('div')({
-  display: 'flex',
-  flex: 1,
-  '& a, & button': {
-    cursor: 'pointer',
-    '&:hover, &:focus': { color: theme.white },
-    '&.edit:hover, &.edit:focus': { color: theme.black },
-  },
-});
+const Slot = styled('div')({ display: 'flex', flex: 1 });
 
 const RightSlot = styled(Slot)({ justifyContent: 'flex-end' });
 

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { removeNotificationDestination } from '~/core/actions/notifications';
+import { logNotifications } from '~/core/log';
+import type { LocalNotification } from '~/core/phone/bridge';
+import { plugin } from '~/core/phone/device';
+import { mayNotify } from '~/core/phone/localNotifications';
+import { userNotifications } from '~/state/account';
+import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
+
+/** The phone hands records over as they are or as JSON text. What cannot be read counts as nothing. */
+const readRecord = (value: unknown): Record<string, unknown> => {
+  try {
+    return (typeof value === 'string' ? JSON.parse(value) : value) ?? {};
+  } catch (error) {
+    logNotifications('unreadable message', error);
+    return {};
+  }
+};
+
+const destinationIn = (data: unknown) => {
+  const { destination } = readRecord(data);
+  return typeof destination === 'string' ? destination : undefined;
+};
+
+/** Opens what the guest taps outside the app: local notifications, push messages, messages from the ship. */
+export const useNotificationTaps = () => {
+  const dispatch = useDispatch();
+  const openLink = useEffectEvent(useLinkHandler());
+  const destinations = useSelector(userNotifications);
+
+  const openLocal = useEffectEvent((notification: LocalNotification) => {
+    logNotifications('notification clicked', notification);
+    if (notification.data) openLink(destinationIn(notification.data), '/');
+  });
+
+  /** The tap that has started the app came before anybody could hear it. */
+  const followLaunch = useEffectEvent(() => {
+    const launch = plugin('localNotifications')?.launchDetails;
+    if (!launch) return;
+    const destination = destinations?.[launch.id];
+    logNotifications('app launched by notification', launch);
+    logNotifications('userNotifications[launchDetails.id]', destination);
+    if (!destination) return;
+    dispatch(removeNotificationDestination(launch.id));
+    openLink(destination);
+  });
+
+  useEffect(() => {
+    mayNotify().then(isAllowed => {
+      if (!isAllowed) return;
+      plugin('localNotifications')?.on('click', notification => openLocal(notification));
+      followLaunch();
+    });
+    plugin('shipMessages')?.onMessage(message => {
+      logNotifications('message clicked', message);
+      if (message.link) openLink(message.link, '/');
+    });
+  }, []);
+
+  useEffect(() => {
+    const openPush = ({ detail }: CustomEvent<string>) => {
+      const destination = destinationIn(readRecord(detail).data);
+      if (destination) openLink(destination, '/');
+    };
+    document.addEventListener('notificationTapped', openPush);
+    return () => document.removeEventListener('notificationTapped', openPush);
+  }, []);
+};

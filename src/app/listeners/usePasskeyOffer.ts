@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { enrollOwnIdPasskey } from '~/account/passkey/enrollOwnIdPasskey';
+import { getPostLoginEnrollment, promptedEnrollment } from '~/core/actions/passkey';
+import { logApp } from '~/core/log';
+import { passkeyProvider } from '~/core/passkeyProvider';
+import {
+  loggedInWithOwnIdSelector,
+  postLoginEnrollmentSelector,
+  promptedEnrollmentSelector,
+  userInfoToken,
+} from '~/state/account';
+import { appFeatureFlags } from '~/state/app';
+
+/** Offers a guest who has signed in with a password to do without it the next time. */
+export const usePasskeyOffer = () => {
+  const dispatch = useDispatch();
+  const isFeatureOn = useSelector(appFeatureFlags)?.OWNID === true;
+  const needsNoOffer = [useSelector(loggedInWithOwnIdSelector), useSelector(promptedEnrollmentSelector)].some(
+    Boolean,
+  );
+  const token = useSelector(userInfoToken);
+  const { email, token: enrollmentToken } = useSelector(postLoginEnrollmentSelector) ?? {};
+  const askedFor = useRef<string>(undefined);
+
+  const mayOffer = isFeatureOn && !needsNoOffer && Boolean(token);
+
+  useEffect(() => {
+    if (!mayOffer || !token || askedFor.current === token) return;
+    askedFor.current = token;
+    logApp('get post login enrollment data');
+    dispatch(getPostLoginEnrollment(token));
+  }, [mayOffer, token, dispatch]);
+
+  useEffect(() => {
+    if (!mayOffer || !email || !enrollmentToken || !passkeyProvider()?.enrollCredential) return;
+    logApp('ownid initiating post login enrollment');
+    void enrollOwnIdPasskey(email, enrollmentToken);
+    dispatch(promptedEnrollment());
+  }, [mayOffer, email, enrollmentToken, dispatch]);
+};

@@ -1,0 +1,30 @@
+import type { History, Location } from 'history';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { locationChanged } from '~/core/actions/app';
+import { focusPageTitle } from '~/core/helpers/page';
+import { devicePlatform, plugin } from '~/core/phone/device';
+
+/** A change of the page that is none for the guest, such as an opened panel, sets `ignoreScrollToTop`. */
+const keepsPlace = ({ state }: Location) =>
+  (state as { ignoreScrollToTop?: boolean } | null)?.ignoreScrollToTop === true;
+
+const startAtTop = () => {
+  if (devicePlatform() === 'iOS') plugin('screenReader')?.announceScreenChange();
+  focusPageTitle();
+  document.getElementById('scroll-container')?.scrollTo(0, 0);
+};
+
+/** Tells the app of every navigation and begins each page at its top. */
+export const useRouteListener = (history: History) => {
+  const dispatch = useDispatch();
+
+  useEffect(
+    () =>
+      history.listen(({ location }) => {
+        dispatch(locationChanged(location));
+        if (!keepsPlace(location)) startAtTop();
+      }),
+    [history, dispatch],
+  );
+};

@@ -1,0 +1,26 @@
+import type { Location } from 'history';
+import { type ComponentProps, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigateBack } from '~/core/actions/navigation';
+import { shownLocation } from '~/state/router';
+import { AppDialog } from '~/widgets/dialogs/AppDialog';
+
+interface GateDialogProps
+  extends Pick<ComponentProps<typeof AppDialog>, 'buttons' | 'displayCloseButton' | 'message' | 'type'> {
+  /** What the first button does; every other answer leads back. */
+  onConfirm?(): void;
+}
+
+/** Stands in place of a screen and asks again at every place that the guest comes to. */
+export const GateDialog = ({ onConfirm, ...dialogProps }: GateDialogProps) => {
+  const dispatch = useDispatch();
+  const location = useSelector(shownLocation);
+  const [answeredAt, setAnsweredAt] = useState<Location | null>();
+
+  const answer = (button: number) => {
+    setAnsweredAt(location);
+    if (button === 1 && onConfirm) onConfirm();
+    else dispatch(navigateBack());
+  };
+  return <AppDialog isOpen={answeredAt !== location} onButtonPress={answer} {...dialogProps} />;
+};

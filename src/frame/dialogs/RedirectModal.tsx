@@ -1,0 +1,62 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { navigateBack, navigateReplace } from '~/core/actions/navigation';
+import { logout } from '~/core/actions/session';
+import { DIALOG_CONFIRM } from '~/core/constants/dialogs';
+import { openExternalUrl } from '~/core/phone/browser';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { shownLocation } from '~/state/router';
+import { userIsAuthenticated } from '~/state/session';
+import { isWaitingFor } from '~/state/waiting';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { GateDialog } from './GateDialog';
+
+const REDIRECT_TARGETS = {
+  baseAuth: { message: messages.authenticationRequired, target: '/landing' },
+  fullAuth: { message: messages.fullAuthenticationRequired, target: '/login' },
+};
+
+const OUTSIDE_ADDRESS = /^(https?|ftp|pressreader):/i;
+
+interface RedirectModalProps {
+  requireFullLogin?: boolean;
+  /** Why the guest has to leave, and where for: a route or an outside address. */
+  message?: Message;
+  to?: string;
+}
+
+/**
+ * Asks the guest to leave for the sign-in, which leads back here afterwards, or for an outside page. Whoever
+ * is signed in is signed out by it.
+ */
+export const RedirectModal = ({ requireFullLogin = false, message, to }: RedirectModalProps) => {
+  const dispatch = useDispatch();
+  const referrer = useSelector(shownLocation);
+  const isSignedIn = useSelector(userIsAuthenticated);
+  const isSigningOut = useSelector(isWaitingFor(logout.type));
+  const usual = REDIRECT_TARGETS[requireFullLogin ? 'fullAuth' : 'baseAuth'];
+  const target = to ?? usual.target;
+
+  const leaveApp = () => {
+    if (isSignedIn) dispatch(logout());
+    openExternalUrl(target);
+    dispatch(navigateBack());
+  };
+  const leaveScreen = () =>
+    dispatch(
+      isSignedIn ? logout({ target, referrer }) : navigateReplace({ pathname: target, state: { referrer } }),
+    );
+
+  return (
+    <>
+      <LoadingOverlay display={isSigningOut} />
+      <GateDialog
+        type={DIALOG_CONFIRM}
+        message={formatMessage(messages.redirect, { message: formatMessage(message ?? usual.message) })}
+        buttons={{ ok: { label: formatMessage(messages.yes) } }}
+        onConfirm={OUTSIDE_ADDRESS.test(target) ? leaveApp : leaveScreen}
+      />
+    </>
+  );
+};

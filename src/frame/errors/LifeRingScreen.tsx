@@ -1,0 +1,25 @@
+import { messages } from '~/messages/messages';
+import { DiamondLine } from '~/widgets/icons/DiamondLine';
+import { PageBody } from '~/widgets/page/PageBody';
+import { Text } from '~/widgets/Text';
+import { H1 } from '~/widgets/typography/Typography';
+import { ErrorPage } from './ErrorPage';
+import { SimpleLifeRing } from './SimpleLifeRing';
+
+interface LifeRingScreenProps {
+  /** The guest has come to a feature of the ship too early. */
+  offShipProtection?: boolean;
+}
+
+/** In place of a screen that has failed. */
+export const LifeRingScreen = ({ offShipProtection = false }: LifeRingScreenProps) => (
+  <PageBody header footer>
+    <ErrorPage background="rgba(255, 255, 255, 0.5)">
+      <H1 align="center">
+        <Text message={offShipProtection ? messages.offShipProtection : messages.lifeRing} />
+      </H1>
+      <DiamondLine width={92} aria-hidden />
+      <SimpleLifeRing />
+    </ErrorPage>
+  </PageBody>
+);

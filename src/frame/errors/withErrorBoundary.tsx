@@ -1,0 +1,16 @@
+import type { ComponentType, ReactNode } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
+
+/** The component, or the fallback in its place after an error. */
+export const withErrorBoundary = <Props extends object>(
+  Component: ComponentType<Props>,
+  fallback?: ReactNode,
+) => {
+  const Guarded = (props: Props) => (
+    <ErrorBoundary fallback={fallback}>
+      <Component {...props} />
+    </ErrorBoundary>
+  );
+  Guarded.displayName = `withErrorBoundary(${Component.displayName || Component.name || 'Component'})`;
+  return Guarded;
+};

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { appFeatureFlags } from '~/state/app';
+import { hasRoleSelector, userIsAuthenticated } from '~/state/session';
+import type { RootState } from '~/state/types/root';
+import { loginPending } from '~/state/waiting';
+import { InsufficientRoleAlert } from '../dialogs/InsufficientRoleAlert';
+import { RedirectModal } from '../dialogs/RedirectModal';
+import { LoadingPage } from '../LoadingPage';
+
+interface CrewRouteProps {
+  /** Any of them will do; without roles every signed-in user may enter. */
+  roles?: readonly string[];
+  children: ReactNode;
+}
+
+/** For members of the crew while crew mode is switched on. */
+export const CrewRoute = ({ roles = [], children }: CrewRouteProps) => {
+  const isSigningIn = useSelector(loginPending);
+  const isSignedIn = useSelector(userIsAuthenticated);
+  const isCrewModeOn = useSelector(appFeatureFlags)?.CREW_HELMCAST === true;
+  const hasRole = useSelector((state: RootState) => roles.length === 0 || hasRoleSelector(state, roles));
+  if (isSigningIn) return <LoadingPage />;
+  if (!isSignedIn) return <RedirectModal />;
+  return isCrewModeOn && hasRole ? children : <InsufficientRoleAlert />;
+};

@@ -1,0 +1,24 @@
+import type { Location } from 'history';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { AUTHENTICATED_SIMPLE, NOT_AUTHENTICATED } from '~/core/constants/roles';
+import { shownLocation } from '~/state/router';
+import { userAuthType } from '~/state/session';
+import { Redirect } from '../routes/Redirect';
+
+interface UnauthenticatedRouteProps {
+  /** Also for guests who have signed in by keycard. */
+  simpleAuthCanAccess?: boolean;
+  children: ReactNode;
+}
+
+/** For guests who are not signed in; others go on to the page that has sent them here. */
+export const UnauthenticatedRoute = ({
+  simpleAuthCanAccess = false,
+  children,
+}: UnauthenticatedRouteProps) => {
+  const signIn = useSelector(userAuthType);
+  const { referrer } = (useSelector(shownLocation)?.state ?? {}) as { referrer?: Location };
+  const isOpen = signIn === NOT_AUTHENTICATED || (signIn === AUTHENTICATED_SIMPLE && simpleAuthCanAccess);
+  return isOpen ? children : <Redirect to={referrer ?? '/'} />;
+};

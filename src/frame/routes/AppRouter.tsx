@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { type BaseLocationHook, type NavigateOptions, Router } from 'wouter';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import { shownLocation } from '~/state/router';
+
+/** The store knows where the guest is, and every navigation passes through it. */
+const useStoredLocation: BaseLocationHook = () => {
+  const dispatch = useDispatch();
+  const navigate = (pathname: string, { replace, state }: NavigateOptions<unknown> = {}) =>
+    dispatch((replace ? navigateReplace : navigatePush)({ pathname, state }));
+  return [useSelector(shownLocation)?.pathname ?? '/', navigate];
+};
+useStoredLocation.hrefs = path => `#${path}`;
+
+/** Lets route tables and links below it follow the app's history. */
+export const AppRouter = ({ children }: { children: ReactNode }) => (
+  <Router hook={useStoredLocation}>{children}</Router>
+);

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { shownLocation } from '~/state/router';
+import { Redirect } from './Redirect';
+
+/** For paths that lead nowhere, or no longer. */
+export const FallbackRoute = () => {
+  const location = useSelector(shownLocation);
+  useEffect(() => {
+    console.error(`Navigated to unknown route: ${location?.pathname}`);
+  }, [location]);
+  return <Redirect to="/" />;
+};

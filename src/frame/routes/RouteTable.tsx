@@ -1,0 +1,50 @@
+import { useSelector } from 'react-redux';
+import { Route, Switch } from 'wouter';
+import { createConditionMatcher } from '~/core/helpers/conditions';
+import { appFeatureFlags } from '~/state/app';
+import { settledFeatureState } from '~/state/featureState';
+import { PathRedirect } from './Redirect';
+import type { RouteEntry } from './routeEntry';
+
+const useExistingRoutes = (routes: readonly RouteEntry[]) => {
+  const flags = useSelector(appFeatureFlags);
+  const featureState = useSelector(settledFeatureState);
+  return routes.filter(
+    createConditionMatcher({
+      featureFlag: flag => flags?.[flag] === true,
+      featureState: state => state === featureState,
+    }),
+  );
+};
+
+const patternsOf = ({ path, exact }: RouteEntry) =>
+  [path].flat().map(pattern => (exact || pattern instanceof RegExp ? pattern : `${pattern}/*?`));
+
+const Destination = ({ entry }: { entry: RouteEntry }) => {
+  if ('routes' in entry) return <RouteTable routes={entry.routes} />;
+  if ('redirectTo' in entry) return <PathRedirect to={entry.redirectTo} />;
+  return <entry.screen />;
+};
+
+/**
+ * Shows what the first entry for the present path leads to. A section keeps what it has matched: a path that
+ * its own table lacks shows nothing.
+ */
+export const RouteTable = ({ routes }: { routes: readonly RouteEntry[] }) => (
+  <Switch>
+    {useExistingRoutes(routes).flatMap(entry =>
+      patternsOf(entry).map(pattern => (
+        // Paths of one entry share a key, so that its screen stays open from one to the other.
+        <Route key={String(entry.path)} path={pattern}>
+          {entry.guard ? (
+            <entry.guard>
+              <Destination entry={entry} />
+            </entry.guard>
+          ) : (
+            <Destination entry={entry} />
+          )}
+        </Route>
+      )),
+    )}
+  </Switch>
+);

@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useParams } from 'wouter';
+import { type ScreenRoute, shownLocation } from '~/state/router';
+
+/** An odd "%" in a link from outside stands for itself. */
+const decode = (segment: string | undefined) => {
+  try {
+    return segment && decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+};
+
+/** What the screen was opened with, for itself and for selectors: `useSelector(state => booked(state, route))`. */
+export const useScreenRoute = (): ScreenRoute => {
+  const params = useParams();
+  const state = useSelector(shownLocation)?.state;
+  return useMemo(
+    () => ({
+      params: Object.fromEntries(Object.entries(params).map(([name, segment]) => [name, decode(segment)])),
+      state,
+    }),
+    [params, state],
+  );
+};

@@ -1,0 +1,14 @@
+import { Card as KitCard } from '@mui/material';
+import { styled } from '~/theme/styled';
+
+/** The surface that content stands on. */
+export const Card = styled(KitCard)({ transform: 'translate3d(0, 0, 0)' });
+
+/** One card of a row that is swiped through. */
+export const SlideCard = styled(Card)({
+  display: 'flex',
+  flexDirection: 'column',
+  height: 'calc(100% - 15px)',
+  margin: '5px 10px 10px',
+  paddingBottom: '1.5rem',
+});

@@ -1,0 +1,55 @@
+import { Collapse } from '@mui/material';
+import { type AriaRole, type ReactNode, useId } from 'react';
+import { styled } from '~/theme/styled';
+import { Card } from '../cards/Card';
+import { useToggle } from '../hooks/useToggle';
+
+const Surface = styled(Card)({ marginBottom: '15px', position: 'relative' });
+
+/** Lies under the whole panel and takes every tap that is not meant for a button or a link on it. */
+const Toggle = styled('button')({
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  background: 'none',
+  border: 'none',
+  cursor: 'pointer',
+  '&&:focus': { outlineOffset: '-4px' },
+});
+
+const Content = styled('div')({
+  position: 'relative',
+  pointerEvents: 'none',
+  '& :is(a, button, input, select, textarea)': { pointerEvents: 'auto' },
+});
+
+const Summary = styled('div')({ padding: '0 8px' });
+
+const Details = styled('div')({ padding: '0 16px 8px' });
+
+interface ExpansionPanelProps {
+  summary: ReactNode;
+  details?: ReactNode;
+  role?: AriaRole;
+}
+
+/** A card that opens when it is tapped, and closes again. */
+export const ExpansionPanel = ({ summary, details, role }: ExpansionPanelProps) => {
+  const [isOpen, toggle] = useToggle();
+  const summaryId = useId();
+  return (
+    <Surface role={role}>
+      {details && (
+        <Toggle type="button" aria-expanded={isOpen} aria-labelledby={summaryId} onClick={toggle} />
+      )}
+      <Content>
+        <Summary id={summaryId}>{summary}</Summary>
+        {details && (
+          <Collapse in={isOpen} timeout="auto" unmountOnExit>
+            <Details>{details}</Details>
+          </Collapse>
+        )}
+      </Content>
+    </Surface>
+  );
+};

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { Divider } from '../layout/Divider';
+import { CTA } from '../typography/Typography';
+import { DetailsColumn } from './DetailsColumn';
+import { WhiteSection } from './WhiteSection';
+
+export const LabeledSection = ({ label, children }: { label: ReactNode; children?: ReactNode }) => (
+  <WhiteSection>
+    <DetailsColumn>
+      <CTA>{label}</CTA>
+      <Divider />
+      {children}
+    </DetailsColumn>
+  </WhiteSection>
+);

@@ -1,0 +1,37 @@
+import type { WrappedFieldProps } from 'redux-form';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { DatedItineraryDay } from '~/state/types/itinerary';
+import { formField } from './formField';
+import { HelperText } from './HelperText';
+import { ItineraryDropdown } from './ItineraryDropdown';
+
+interface ItineraryDayControlProps {
+  options: readonly DatedItineraryDay[];
+  id?: string;
+  label?: string;
+  showLabel?: boolean;
+}
+
+const ItineraryDayControl = ({
+  input: { value, ...input },
+  meta: { error, touched },
+  options,
+  ...selectProps
+}: ItineraryDayControlProps & WrappedFieldProps) => (
+  <ItineraryDropdown
+    {...input}
+    {...selectProps}
+    itinerary={options}
+    selectedIndex={Number(value)}
+    noMargin
+    arrivalLabel={formatMessage(messages.arrive)}
+    allAboardLabel={formatMessage(messages.allAboard)}
+    departureLabel={formatMessage(messages.departure)}
+    error={Boolean(touched && error)}
+    helperText={<HelperText error={error} touched={touched} />}
+  />
+);
+
+/** A day of the voyage, kept as its index in the itinerary. */
+export const ItineraryDayField = formField<ItineraryDayControlProps, number>(ItineraryDayControl);

@@ -1,0 +1,82 @@
+import { DateTime } from 'luxon';
+import type { ReactNode } from 'react';
+import type { DatedItineraryDay } from '~/state/types/itinerary';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { LabelValue } from '../typography/LabelValue';
+import type { SelectProps } from './DropdownField';
+import { Select } from './Select';
+
+interface ItineraryDropdownProps
+  extends Omit<SelectProps, 'value' | 'onChange' | 'options' | 'children' | 'displayMargin'> {
+  itinerary: readonly DatedItineraryDay[];
+  selectedIndex: number;
+  onChange(index: number): void;
+  arrivalLabel?: ReactNode;
+  allAboardLabel?: ReactNode;
+  departureLabel?: ReactNode;
+  hasBottomMargin?: boolean;
+  noMargin?: boolean;
+  /** Stays at the top of the scroll area while the content passes under it. */
+  sticky?: boolean;
+}
+
+const Block = styled('div')<{ $noMargin?: boolean; $sticky?: boolean }>(({ $noMargin, $sticky }) => ({
+  margin: $noMargin ? 0 : '10px 10px 20px',
+  fontFamily: theme.typography.bookFontFamily,
+  background: theme.white,
+  ...($sticky && { position: 'sticky', top: 0, zIndex: 1 }),
+}));
+
+const Times = styled('div')<{ $spaced: boolean }>(({ $spaced }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: '0 0.8rem',
+  marginTop: $spaced ? '7px' : 0,
+}));
+
+/** Where a day has no port, the tables of the servers say "ATS". */
+const isAtSea = ({ atSea, portCode }: DatedItineraryDay) => atSea || portCode === 'ATS';
+
+/** Midnight stands for a time that nobody entered. */
+const hasTime = (moment: DateTime | null | undefined) => moment && !moment.equals(moment.startOf('day'));
+
+/** Picks a day of the voyage and tells when the ship is in port. */
+export function ItineraryDropdown({
+  itinerary,
+  selectedIndex,
+  onChange,
+  arrivalLabel,
+  allAboardLabel,
+  departureLabel,
+  hasBottomMargin = true,
+  noMargin,
+  sticky,
+  ...selectProps
+}: ItineraryDropdownProps) {
+  const day = itinerary[selectedIndex] ?? itinerary[0];
+  const time = (label: ReactNode, moment: DateTime | null | undefined) =>
+    label && moment && <LabelValue bold label={label} value={moment.toLocaleString(DateTime.TIME_SIMPLE)} />;
+  return (
+    <Block $noMargin={noMargin} $sticky={sticky}>
+      <Select
+        {...selectProps}
+        displayMargin={false}
+        value={selectedIndex}
+        onChange={event => onChange(Number(event.target.value))}
+        options={itinerary.map(({ date, dayDescription }, index) => ({
+          value: index,
+          title: `${date.toFormat('MMM dd')}: ${dayDescription ?? ''}`,
+        }))}
+      />
+      {day && !isAtSea(day) && (
+        <Times $spaced={hasBottomMargin}>
+          {hasTime(day.arrivalTime) && time(arrivalLabel, day.arrivalTime)}
+          {day.allAboardTime
+            ? time(allAboardLabel, day.allAboardTime)
+            : time(departureLabel, day.departureTime)}
+        </Times>
+      )}
+    </Block>
+  );
+}

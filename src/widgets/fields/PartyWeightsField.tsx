@@ -1,0 +1,63 @@
+import type { ReactNode, RefObject } from 'react';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { CheckboxField } from './CheckboxField';
+import { FieldArrayErrors } from './FieldArrayErrors';
+import { TextField } from './TextField';
+
+/** What the form keeps of a guest. */
+export interface PartyMember {
+  checked?: boolean;
+  /** As it was typed. */
+  weight?: string;
+}
+
+interface PartyWeightsFieldProps {
+  name: string;
+  /** How each guest is shown, in the order of the list. */
+  partyCheckboxValues: readonly { label: ReactNode; disabled?: boolean; isSpecial?: boolean }[];
+  maxWeightAllowed?: number | null;
+  priceIsWeightDependent?: boolean;
+  /** Receives the weights at once, by the guest's index. */
+  partyWeightsRef?: RefObject<string[]>;
+}
+
+/** Who of the party comes along, and the weight of those who do where the tour depends on it. */
+export function PartyWeightsField({
+  name: listName,
+  partyCheckboxValues,
+  maxWeightAllowed,
+  priceIsWeightDependent,
+  partyWeightsRef,
+}: PartyWeightsFieldProps) {
+  const asksWeight = Boolean(maxWeightAllowed || priceIsWeightDependent);
+  const keepWeight = (index: number, weight: string) => {
+    if (partyWeightsRef) partyWeightsRef.current[index] = weight;
+  };
+  return (
+    <FieldArrayErrors<PartyMember | undefined>
+      name={listName}
+      renderField={(name, index, member) => (
+        <>
+          <CheckboxField
+            name={`${name}.checked`}
+            alignItems="start"
+            noMargin
+            label={null}
+            {...partyCheckboxValues[index]}
+          />
+          {asksWeight && member?.checked && (
+            <TextField
+              id={`${name}.weight`}
+              name={`${name}.weight`}
+              inputMode="numeric"
+              aria-label={formatMessage(messages.weight)}
+              placeholder={formatMessage(messages.weight)}
+              onChange={(_event, weight) => keepWeight(index, weight)}
+            />
+          )}
+        </>
+      )}
+    />
+  );
+}

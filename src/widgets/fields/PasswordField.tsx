@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { HelperText } from './HelperText';
+import { PasswordInput } from './PasswordInput';
+import { PasswordRequirements } from './PasswordRequirements';
+
+interface PasswordFieldProps extends Partial<ComponentProps<typeof PasswordInput>> {
+  /** Offers to show what is typed. */
+  showHidePassword?: boolean;
+  /** Lists what a new password must hold. */
+  showRequirements?: boolean;
+}
+
+/** The password of an account. */
+export const PasswordField = ({ showHidePassword, showRequirements, ...fieldProps }: PasswordFieldProps) => (
+  <PasswordInput
+    name="password"
+    label={formatMessage(messages.password)}
+    maxLength={15}
+    showMaskToggle={showHidePassword}
+    showRequirements={showRequirements}
+    helperText={showRequirements ? PasswordRequirements : HelperText}
+    {...fieldProps}
+  />
+);

@@ -1,0 +1,46 @@
+import type { PasswordRule } from '~/core/helpers/password';
+import { messages } from '~/messages/messages';
+import { Icon } from '../icons/Icon';
+import { Icons } from '../icons/Icons';
+import { ResponsiveRow } from '../layout/ResponsiveRow';
+import { Text } from '../Text';
+import { Body2 } from '../typography/Typography';
+import type { HelperTextProps } from './HelperText';
+import { RequirementCell } from './RequirementCell';
+
+const PASSWORD_REQUIREMENT_LABELS = {
+  uppercase: messages.uppercaseLetter,
+  digits: messages.number,
+  lowercase: messages.lowercaseLetter,
+  has: messages.specialCharacter,
+  min: messages.minimumPasswordLength,
+  spaces: messages.noSpaces,
+} satisfies Partial<Record<PasswordRule, unknown>>;
+
+/** What a new password must hold; the guest sees each point ticked off while typing. */
+export function PasswordRequirements({ error, touched }: HelperTextProps) {
+  // Another error than a list, such as a missing password, tells nothing about the rules.
+  const brokenRules: readonly string[] | undefined = Array.isArray(error) ? error : error ? undefined : [];
+  return (
+    <>
+      <Body2 margin="0 0 0.5rem">
+        <Text message={messages.passwordRequirements} />
+      </Body2>
+      <ResponsiveRow alignItems="center" flexWrap="wrap">
+        {Object.entries(PASSWORD_REQUIREMENT_LABELS).map(([rule, label]) => {
+          const isBroken = brokenRules?.includes(rule);
+          return (
+            <RequirementCell key={rule}>
+              {isBroken === false && (
+                <Icon IconComponent={<Icons.CheckmarkTiny />} color="gray" width={12} height={12} />
+              )}
+              <Body2 component="span" margin="0 0 0 1.5rem" color={touched && isBroken ? 'error' : 'primary'}>
+                <Text message={label} />
+              </Body2>
+            </RequirementCell>
+          );
+        })}
+      </ResponsiveRow>
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import type { Action, Dispatch } from '@reduxjs/toolkit';
+import type { FormEvent, ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { useSelector } from 'react-redux';
+import {
+  type ConfigProps,
+  clearSubmitErrors,
+  type InjectedFormProps,
+  reduxForm,
+  type ValidateCallback,
+} from 'redux-form';
+import type { FormName } from '~/core/constants/forms';
+import type { RootState } from '~/state/types/root';
+import { appWaitingV2 } from '~/state/waiting';
+import { LoadingOverlay } from '../overlays/LoadingOverlay';
+import { FormError } from './FormError';
+import type { FieldError, FormErrors } from './fieldErrors';
+import { focusInView } from './focusInView';
+import { useFormError } from './formState';
+
+interface BodyProps {
+  form: FormName;
+  /** Names of the waiting list; while one of them is on it, the form is being sent. */
+  isSubmittingAction?: string | readonly string[];
+  /** False where the screen shows the form's error in a place of its own. */
+  showErrorElement?: boolean;
+  className?: string;
+  children?: ReactNode;
+}
+
+const focusFirstError = (form: HTMLFormElement) => {
+  const fault = form.querySelector('[aria-invalid=true]') ?? form.querySelector('#formerror');
+  if (fault instanceof HTMLElement) focusInView(fault);
+};
+
+function FormBody({
+  form,
+  handleSubmit,
+  isSubmittingAction = [],
+  showErrorElement = true,
+  className,
+  children,
+}: BodyProps & InjectedFormProps<object, BodyProps, FieldError>) {
+  const isWaiting = useSelector((state: RootState) => appWaitingV2(state, [isSubmittingAction].flat()));
+  const error = useFormError(form);
+
+  const submit = (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    if (isWaiting) return;
+    // The errors have to be on screen before one of them can take the focus.
+    flushSync(() => handleSubmit(event));
+    focusFirstError(event.currentTarget);
+  };
+
+  return (
+    <form id={form} className={className} onSubmit={submit} noValidate>
+      <LoadingOverlay display={isWaiting} />
+      {showErrorElement && <FormError error={error} formName={form} />}
+      {children}
+    </form>
+  );
+}
+
+/** Validates again not only for new values, but also when the same values have come to mean something else. */
+const shouldError = ({
+  initialRender,
+  values,
+  props,
+  nextProps,
+  structure: { deepEqual },
+}: ValidateCallback<object, BodyProps, FieldError>) =>
+  initialRender ||
+  !deepEqual(values, nextProps.values) ||
+  !deepEqual(props.validate?.(values, props), nextProps.validate?.(values, nextProps));
+
+const BoundForm = reduxForm<object, BodyProps, FieldError>({ shouldError })(FormBody);
+
+type LibraryOptions = Omit<
+  ConfigProps<object, BodyProps, FieldError>,
+  'form' | 'initialValues' | 'onSubmit' | 'validate' | 'shouldError'
+>;
+
+interface FormProps<Values> extends BodyProps, LibraryOptions {
+  initialValues?: Partial<Values>;
+  /** Empty fields are absent from the values. */
+  validate?(values: Partial<Values>): FormErrors<Values>;
+  /** May return a promise; the form counts as being sent until it settles. */
+  onSubmit(values: Values): unknown;
+}
+
+/**
+ * Every form of the app. It keeps its values in the store under its name, which is also the id of its element:
+ * a button elsewhere on the page sends it with `form={FORM_NAMES.LOGIN}`.
+ */
+export function Form<Values extends object>({ onSubmit, ...props }: FormProps<Values>) {
+  const submit = (values: object, dispatch: Dispatch<Action>) => {
+    dispatch(clearSubmitErrors(props.form));
+    return onSubmit(values as Values) as Promise<unknown> | undefined;
+  };
+  return <BoundForm {...(props as BodyProps)} onSubmit={submit} />;
+}

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import type { FormName } from '~/core/constants/forms';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { messages } from '~/messages/messages';
+import { network } from '~/state/app';
+import { styled } from '~/theme/styled';
+import { Text } from '../Text';
+import { Body2 } from '../typography/Typography';
+import { describeFormError, type FormLevelError } from './describeFormError';
+import { ErrorText } from './ErrorText';
+import { focusInView } from './focusInView';
+import { useBreaksOwnRule } from './formState';
+
+const Line = styled(Body2)({ '&&': { margin: '0.5rem 0', outline: 'none' } });
+
+interface FormErrorProps {
+  error: FormLevelError | null | undefined;
+  /** Chooses the texts for the codes of the servers. */
+  formName?: FormName;
+}
+
+/**
+ * What is wrong with a form as a whole, in words for the guest. The answer of a server takes the focus; what the
+ * form's own validation says does not, for the guest may be typing.
+ */
+export function FormError({ error, formName }: FormErrorProps) {
+  const isWhileTyping = useBreaksOwnRule(formName);
+  const offShip = useSelector(network) !== NETWORK_STATES.SHIP;
+  const line = useRef<HTMLElement>(null);
+  const lastText = useRef('');
+  useEffect(() => {
+    const text = line.current?.textContent ?? '';
+    if (!isWhileTyping && text && text !== lastText.current && line.current) focusInView(line.current);
+    lastText.current = text;
+  });
+
+  const description = describeFormError(error, formName, offShip);
+  if (!description?.text) return null;
+  const { text, values, mdcKey } = description;
+  const shownValues = {
+    error: <ErrorText error={text} values={values} />,
+    mdcKey,
+    mdcKeyCount: mdcKey ? 1 : 0,
+  };
+  return (
+    <Line ref={line} id="formerror" data-testid="error" tabIndex={-1} align="center" color="error">
+      <Text message={messages.displayError} values={shownValues} />
+    </Line>
+  );
+}

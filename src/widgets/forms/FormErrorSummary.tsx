@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import { formatMessage, isMessage, type TextValues } from '~/messages/format';
+import type { Message } from '~/messages/types';
+import { styled } from '~/theme/styled';
+import { PlainList } from '../layout/PlainList';
+import { Body1, ScreenReaderOnly } from '../typography/Typography';
+
+type Wording = Message | string;
+type SummaryEntry = Wording | { error: Wording; args?: TextValues };
+
+interface FormErrorSummaryProps {
+  /** A list, or the errors by field. */
+  errors: readonly SummaryEntry[] | Readonly<Record<string, SummaryEntry>>;
+  label?: Message;
+  /** The errors also stand beside their fields. */
+  screenReaderOnly?: boolean;
+}
+
+const textOf = (entry: SummaryEntry): string => {
+  const { error, args } = typeof entry === 'object' && 'error' in entry ? entry : { error: entry };
+  return isMessage(error) ? formatMessage(error, args) : error;
+};
+
+/** Who moves by Tab reads the errors one by one. */
+const readByTab = { tabIndex: 0 };
+
+const Item = styled('li')({ display: 'flex', gap: '0.3em', paddingLeft: '14px' });
+
+/** Lists what is wrong with a form. New errors take the focus, so that nobody overlooks them. */
+export function FormErrorSummary({ errors, label, screenReaderOnly }: FormErrorSummaryProps) {
+  const firstItem = useRef<HTMLLIElement>(null);
+  const texts = Object.values(errors).map(textOf);
+  const content = texts.join('\n');
+  useEffect(() => {
+    if (content) firstItem.current?.focus();
+  }, [content]);
+
+  if (texts.length === 0) return null;
+  const Block = screenReaderOnly ? ScreenReaderOnly : Body1;
+  return (
+    <Block component="div" color="error" data-x-automate="form-errors">
+      {label && <p {...readByTab}>{formatMessage(label)}</p>}
+      <PlainList>
+        {texts.map((text, index) => (
+          <Item key={text} ref={index === 0 ? firstItem : undefined} {...readByTab}>
+            <span aria-hidden>•</span>
+            {text}
+          </Item>
+        ))}
+      </PlainList>
+    </Block>
+  );
+}

@@ -1,0 +1,19 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { type ReactNode, useState } from 'react';
+import { Provider } from 'react-redux';
+import type { FormStateMap } from 'redux-form';
+import { form } from '~/app/reducers/form';
+
+interface FormStoreProps {
+  /** What the store holds of the forms at first. */
+  forms?: Record<string, object>;
+  children: ReactNode;
+}
+
+/** Gives gallery specimens a store for their forms. */
+export function FormStore({ forms = {}, children }: FormStoreProps) {
+  const [store] = useState(() =>
+    configureStore({ reducer: { form }, preloadedState: { form: forms as FormStateMap } }),
+  );
+  return <Provider store={store}>{children}</Provider>;
+}

@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { isWebAddress } from '~/core/helpers/links';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Icon } from '../icons/Icon';
+import { Icons } from '../icons/Icons';
+
+const FileAnchor = styled('a')<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
+  display: 'block',
+  marginTop: $hasIcon ? '10px' : 0,
+  color: theme.primary,
+  fontFamily: theme.typography.mediumFontFamily,
+  fontSize: theme.typography.mobile.body1.size,
+  textDecoration: 'none',
+  textTransform: theme.titleUppercaseTransform,
+  '&:hover': { cursor: 'pointer' },
+}));
+
+const hasScheme = (address: string) => /^[^/?#]*:/.test(address);
+
+interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
+  /** The document's address, on the web or relative to the app. */
+  fileName: string;
+  icon?: boolean;
+}
+
+export const FileLink = ({ fileName, icon = true, children, ...anchorProps }: FileLinkProps) => (
+  <FileAnchor
+    $hasIcon={icon}
+    href={isWebAddress(fileName) || !hasScheme(fileName) ? fileName : undefined}
+    {...anchorProps}
+  >
+    {icon && <Icon IconComponent={<Icons.Account />} width="1rem" height="1rem" square mr="0.5rem" />}
+    {children}
+  </FileAnchor>
+);

@@ -1,0 +1,8 @@
+import { styled } from '~/theme/styled';
+
+export const LogoImage = styled('img')({
+  display: 'block',
+  width: '70%',
+  maxWidth: '300px',
+  margin: '0 auto',
+});

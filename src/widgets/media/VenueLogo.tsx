@@ -1,0 +1,7 @@
+import { useThemeMode } from '~/theme/ThemeRoot';
+import { H1 } from '../typography/Typography';
+import { LogoImage } from './LogoImage';
+
+/** The second fleet's venues have no logos. */
+export const VenueLogo = ({ name, src }: { name: string; src: string }) =>
+  useThemeMode() === 'VOQ' ? <H1>{name}</H1> : <LogoImage alt={name} src={src} />;

@@ -1,0 +1,14 @@
+import { type ComponentProps, type ComponentType, useState } from 'react';
+
+type ImageProps = ComponentProps<'img'>;
+
+/** The styled image with `fallbackSrc`, a second picture for when the first one fails to load. */
+export function withFallbackImgSrc<Own extends object>(StyledImage: ComponentType<Own & ImageProps>) {
+  return function ImageWithFallback(props: Own & ImageProps & { fallbackSrc?: string }) {
+    const { src, fallbackSrc } = props;
+    const [failedSrc, setFailedSrc] = useState<string>();
+    return (
+      <StyledImage {...props} src={src === failedSrc ? fallbackSrc : src} onError={() => setFailedSrc(src)} />
+    );
+  };
+}

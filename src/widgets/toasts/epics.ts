@@ -1,0 +1,42 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { filter, ignoreElements, tap } from 'rxjs';
+import {
+  openErrorToast,
+  openInfoToast,
+  openSuccessToast,
+  openWarnToast,
+  type ToastColor,
+} from '~/core/actions/toasts';
+import { FOOTERLESS_ROUTES } from '~/core/constants/routes';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import type { AppEpic } from '~/core/epics/types';
+import { appFeatureFlags } from '~/state/app';
+import { currentLocation } from '~/state/router';
+import { showToast } from './showToast';
+import { showTopToast } from './showTopToast';
+
+const colors: Record<string, ToastColor> = {
+  [openErrorToast.type]: 'error',
+  [openInfoToast.type]: 'info',
+  [openSuccessToast.type]: 'success',
+  [openWarnToast.type]: 'warning',
+};
+
+/** Any part of the app asks for a toast with an action. */
+const toastSuccess: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(openErrorToast, openInfoToast, openSuccessToast, openWarnToast)),
+    tap(({ type, message, args }) => {
+      const color = colors[type] ?? 'info';
+      if (!appFeatureFlags(state$.value)?.DAILY_PLANNER) return showTopToast(color, message);
+      return showToast(message, {
+        autoClose: TIME_CONSTANTS.FIVE_SECONDS_MS,
+        isExcludedrouteMatch: FOOTERLESS_ROUTES.includes(currentLocation(state$.value)),
+        ...args,
+        color,
+      });
+    }),
+    ignoreElements(),
+  );
+
+export const toastEpics: readonly AppEpic[] = [toastSuccess];

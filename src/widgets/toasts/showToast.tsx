@@ -1,0 +1,73 @@
+import { Slide, toast } from 'react-toastify';
+import type { ToastMessage, ToastOptions } from '~/core/actions/toasts';
+import { messages } from '~/messages/messages';
+import { Button } from '../button/Button';
+import { BUTTON_KINDS } from '../button/kinds';
+import { Flex } from '../layout/Flex';
+import { Text } from '../Text';
+import { ToastText } from './ToastText';
+
+interface UndoToastContentProps extends Pick<ToastOptions, 'showUndo' | 'onUndo' | 'undoData'> {
+  message: ToastMessage;
+  messageClass?: string;
+  undoClass?: string;
+}
+
+const UndoToastContent = ({
+  message,
+  messageClass,
+  showUndo,
+  undoClass,
+  onUndo,
+  undoData,
+}: UndoToastContentProps) => {
+  const undo = () => {
+    if (undoData === undefined) onUndo?.();
+    else onUndo?.(undoData);
+    toast.dismiss();
+  };
+  return (
+    <Flex alignItems="center" justifyContent="space-between" flex="1" gap="1rem">
+      <ToastText message={message} className={messageClass} />
+      {showUndo && (
+        <Button kind={BUTTON_KINDS.TEXT} type="button" className={undoClass} onClick={undo}>
+          <Text message={messages.undo} />
+        </Button>
+      )}
+    </Flex>
+  );
+};
+
+/** Shows a toast at the lower edge of the screen, which the guest may undo. */
+export const showToast = (
+  message: ToastMessage,
+  {
+    autoClose = 2000,
+    color = 'info',
+    variant = 'standard',
+    isExcludedrouteMatch = false,
+    showUndo,
+    onUndo,
+    undoData,
+  }: ToastOptions = {},
+) => {
+  const textClass = `toast_text_${color}`;
+  return toast(
+    <UndoToastContent
+      message={message}
+      messageClass={variant === 'filled' ? textClass : undefined}
+      showUndo={showUndo}
+      undoClass={textClass}
+      onUndo={onUndo}
+      undoData={undoData}
+    />,
+    {
+      autoClose,
+      className: `toast_common toast_margin-${isExcludedrouteMatch ? 'none' : 'bottom'} toast_${variant}_${color}`,
+      closeButton: false,
+      position: 'bottom-center',
+      progressClassName: `toast_progress_${color}`,
+      transition: Slide,
+    },
+  );
+};

@@ -1,0 +1,35 @@
+import { Slide, toast } from 'react-toastify';
+import type { ToastColor, ToastMessage } from '~/core/actions/toasts';
+import { CloseButton } from '../button/CloseButton';
+import { Icon } from '../icons/Icon';
+import { Icons } from '../icons/Icons';
+import { Flex } from '../layout/Flex';
+import { ToastText } from './ToastText';
+
+const icons: Record<
+  ToastColor,
+  Pick<Parameters<typeof Icon>[0], 'IconComponent' | 'background' | 'color'>
+> = {
+  success: { IconComponent: <Icons.Checkmark />, background: 'secondary', color: 'toast' },
+  error: { IconComponent: <Icons.Times />, background: 'error', color: 'white' },
+  info: { IconComponent: <Icons.ShipInfo />, background: 'gray', color: 'primary' },
+  warning: { IconComponent: <Icons.ShipInfo />, color: 'primary' },
+};
+
+/** Shows a toast with an icon at the upper edge of the screen. */
+export const showTopToast = (color: ToastColor, message: ToastMessage) =>
+  toast(
+    <Flex alignItems="center" gap="1rem" pr="1.5rem">
+      <Icon {...icons[color]} />
+      <ToastText message={message} />
+    </Flex>,
+    {
+      autoClose: 2000,
+      className: 'toast_common',
+      closeButton: ({ closeToast }) => <CloseButton onClick={closeToast} />,
+      closeOnClick: true,
+      position: 'top-center',
+      progressClassName: `toast_progress_${color}`,
+      transition: Slide,
+    },
+  );
