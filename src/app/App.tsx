@@ -1,5 +1,68 @@
 import type { History } from 'history';
+import { useState } from 'react';
+import { ConnectionBanner } from '~/frame/banner/ConnectionBanner';
+import { ErrorBoundary } from '~/frame/errors/ErrorBoundary';
+import { ErrorFallbackScreen } from '~/frame/errors/ErrorFallbackScreen';
+import { LifeRingScreen } from '~/frame/errors/LifeRingScreen';
+import { SimpleLifeRing } from '~/frame/errors/SimpleLifeRing';
+import { AppFooter } from '~/frame/footer/AppFooter';
+import { AppHeader } from '~/frame/header/AppHeader';
+import { PageLayout } from '~/frame/PageLayout';
+import { PageTitle } from '~/frame/PageTitle';
+import { AppRouter } from '~/frame/routes/AppRouter';
+import { RouteTable } from '~/frame/routes/RouteTable';
+import { SideMenu } from '~/frame/sideMenu/SideMenu';
+import { AppModals } from './AppModals';
+import { AppListeners } from './listeners/AppListeners';
+import { ROUTES } from './routes';
+import { SUB_HEADERS } from './subHeaders';
 
-export function App({ history }: { history: History }) {
-  return <main>{history.location.pathname}</main>;
-}
+/** The screen with all that surrounds it. An error in one part leaves the others as they are. */
+const Frame = () => {
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  return (
+    <>
+      <PageTitle />
+      <PageLayout
+        header={
+          <ErrorBoundary>
+            <AppHeader subHeaders={SUB_HEADERS} />
+          </ErrorBoundary>
+        }
+        content={
+          <ErrorBoundary fallback={<LifeRingScreen />}>
+            <RouteTable routes={ROUTES} />
+          </ErrorBoundary>
+        }
+        footer={
+          <ErrorBoundary fallback={<SimpleLifeRing />}>
+            <AppFooter isMenuOpen={isMenuOpen} setIsMenuOpen={() => setMenuOpen(isOpen => !isOpen)} />
+          </ErrorBoundary>
+        }
+      />
+      <ErrorBoundary>
+        <ConnectionBanner />
+      </ErrorBoundary>
+      <ErrorBoundary>
+        <AppModals />
+      </ErrorBoundary>
+      <ErrorBoundary>
+        <SideMenu isOpen={isMenuOpen} setIsMenuOpen={(isOpen = false) => setMenuOpen(isOpen)} />
+      </ErrorBoundary>
+    </>
+  );
+};
+
+/** The listeners stay when the frame fails and is drawn anew: the phone would call them twice. */
+export const App = ({ history }: { history: History }) => (
+  <AppRouter>
+    <ErrorBoundary>
+      <AppListeners history={history} />
+    </ErrorBoundary>
+    <ErrorBoundary
+      fallback={({ error }, reset) => <ErrorFallbackScreen error={error} resetErrorBoundary={reset} />}
+    >
+      <Frame />
+    </ErrorBoundary>
+  </AppRouter>
+);

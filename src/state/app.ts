@@ -38,6 +38,8 @@ export const appPurchasing = (state: RootState) => app(state)?.purchasing;
 export const missingBookingsResults = (state: RootState) => app(state)?.missingBookings?.results;
 export const restaurantVenues = (state: RootState) => appOrdering(state)?.venues;
 export const scrollToIndex = (state: RootState) => app(state)?.scrollToIndex;
+/** What the shown screen is called. */
+export const pageTitle = (state: RootState) => app(state)?.pageTitle;
 /** What a pull on the page refreshes. */
 export const pullRefreshCallbacks = createSelector(
   [(state: RootState) => app(state)?.pullRefresh],

@@ -5,6 +5,7 @@ import { setLocale } from '~/core/actions/app';
 import { messages } from '~/messages/messages';
 import { GlobalStyle } from '~/theme/GlobalStyle';
 import { ThemeRoot } from '~/theme/ThemeRoot';
+import { ToastContainerMount } from '~/widgets/toasts/AppToastContainer';
 import { App } from '../App';
 import type { AppStore } from '../store/createAppStore';
 
@@ -17,6 +18,7 @@ export const renderRoot = ({ store, history }: { store: AppStore; history: Histo
       <ThemeRoot>
         <GlobalStyle />
         <App history={history} />
+        <ToastContainerMount />
       </ThemeRoot>
     </Provider>,
   );

@@ -7,6 +7,7 @@ import { configureBackgroundFetch, followLifecycle } from './lifecycle';
 import { checkNotificationPermission, configureRating, connectPhone } from './phone';
 import { readPreloadedState } from './preloadedState';
 import { renderRoot } from './renderRoot';
+import { openStartRoute } from './startRoute';
 
 /** Runs once for each load of the page, as soon as the phone's plugins can be called. */
 export const startApp = async () => {
@@ -17,6 +18,7 @@ export const startApp = async () => {
   logApp('Initialized state', { store, persistor, history });
   await checkFleet(store, persistor);
   connectPhone(store.dispatch);
+  openStartRoute(history);
   renderRoot({ store, history });
   configureBackgroundFetch(store);
   configureRating(store.dispatch);

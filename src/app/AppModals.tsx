@@ -1,0 +1,24 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { wifiModalActions } from '~/core/actions/modals';
+import { WifiHelpContent } from '~/frame/banner/WifiHelpContent';
+import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
+import { modalWiFi } from '~/state/modals';
+import { BottomSheetModal } from '~/widgets/dialogs/BottomSheetModal';
+
+const WifiHelp = () => {
+  const dispatch = useDispatch();
+  const close = () => dispatch(wifiModalActions.setModalState(false));
+  return (
+    <BottomSheetModal isOpen={useSelector(modalWiFi) ?? false} closeHandler={close}>
+      <WifiHelpContent closeHandler={close} />
+    </BottomSheetModal>
+  );
+};
+
+/** What may open over any screen. */
+export const AppModals = () => (
+  <>
+    <WifiHelp />
+    <ForcedLogoutAlert />
+  </>
+);

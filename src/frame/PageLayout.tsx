@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { shownLocation } from '~/state/router';
+import { styled } from '~/theme/styled';
+import { SafeArea } from '~/widgets/page/SafeArea';
+import { PullToRefresh } from './PullToRefresh';
+
+/** The page itself never scrolls, so that header and footer stay where they are. */
+const Column = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  height: '100dvh',
+  overflow: 'hidden',
+});
+
+const ScrollContainer = styled('main')({
+  flex: 1,
+  minHeight: 0,
+  overflow: 'hidden auto',
+  overscrollBehaviorY: 'contain',
+  position: 'relative',
+  WebkitOverflowScrolling: 'touch',
+});
+
+/** Planner and itinerary scroll and refresh by themselves. */
+const SELF_SCROLLING_PATHS: readonly (string | undefined)[] = ['/events', '/itinerary'];
+
+interface PageLayoutProps {
+  header: ReactNode;
+  content: ReactNode;
+  footer: ReactNode;
+}
+
+/** The screen between the app's own bars. */
+export const PageLayout = ({ header, content, footer }: PageLayoutProps) => {
+  const isSelfScrolling = SELF_SCROLLING_PATHS.includes(useSelector(shownLocation)?.pathname);
+  return (
+    <Column>
+      {header}
+      <ScrollContainer id="scroll-container">
+        {isSelfScrolling ? (
+          content
+        ) : (
+          <PullToRefresh>
+            <SafeArea>{content}</SafeArea>
+          </PullToRefresh>
+        )}
+      </ScrollContainer>
+      {footer}
+    </Column>
+  );
+};
