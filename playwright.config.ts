@@ -1,8 +1,9 @@
 import { defineConfig } from '@playwright/test';
+import { RESULTS_FOLDER } from './e2e/run';
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: '.cache/browser-tests',
+  outputDir: RESULTS_FOLDER,
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
   forbidOnly: true,

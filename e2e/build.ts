@@ -1,10 +1,6 @@
+import { rmSync } from 'node:fs';
 import { build } from 'vite';
-
-/** Names that every tested browser takes for its own stand-in servers. */
-export const SERVERS = { ship: 'ship.test', cloud: 'cloud.test' };
-
-export const APP_FOLDER = 'dist-test/app';
-export const PHONE_FOLDER = 'dist-test/phone';
+import { APP_FOLDER, PHONE_FOLDER, SERVERS } from './run';
 
 /** Builds the app as it ships, but for its servers. */
 export const buildApp = () => {
@@ -12,7 +8,7 @@ export const buildApp = () => {
   process.env.SHIP_SERVER = SERVERS.ship;
   process.env.CLOUD_SERVER = `http://${SERVERS.cloud}`;
   process.env.WSS_BASE = `ws://${SERVERS.ship}`;
-  return build({ logLevel: 'warn', build: { outDir: APP_FOLDER } });
+  return build({ logLevel: 'warn', build: { outDir: APP_FOLDER, emptyOutDir: true } });
 };
 
 const buildPhone = () =>
@@ -23,6 +19,7 @@ const buildPhone = () =>
     resolve: { tsconfigPaths: true },
     build: {
       outDir: PHONE_FOLDER,
+      emptyOutDir: true,
       lib: {
         entry: 'simulator/phone/phone.ts',
         formats: ['iife'],
@@ -32,7 +29,10 @@ const buildPhone = () =>
     },
   });
 
-/** Runs once, before the browser tests. */
-export default async function buildForTests(): Promise<void> {
+/** Runs once, before the browser tests; what it returns runs after them. */
+export default async function buildForTests() {
   await Promise.all([buildApp(), buildPhone()]);
+  return () => {
+    for (const folder of [APP_FOLDER, PHONE_FOLDER]) rmSync(folder, { recursive: true });
+  };
 }

@@ -3,7 +3,7 @@ import { test as base, type Page } from '@playwright/test';
 import type { RootState } from '~/state/types/root';
 import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
-import { APP_FOLDER, PHONE_FOLDER } from './build';
+import { APP_FOLDER, PHONE_FOLDER } from './run';
 import { launchOptions, serveFolder } from './servers';
 
 interface WorkerFixtures {

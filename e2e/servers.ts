@@ -4,7 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { findChromium } from '../scripts/chromium.mjs';
 import type { Simulator } from '../simulator/server/simulator';
-import { SERVERS } from './build';
+import { SERVERS } from './run';
 
 /** Serves a built folder as any static file server would. */
 export const serveFolder = async (root: string) => {

@@ -1,20 +1,20 @@
+import { rmSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { build } from 'vite';
-import { APP_FOLDER, buildApp } from '../../e2e/build';
+import { buildApp } from '../../e2e/build';
+import { APP_FOLDER, BARE_PAGE_FOLDER, RUN_FOLDER } from '../../e2e/run';
 import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
 import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
 import { benchStart } from './start';
 
-const BARE_PAGE = 'dist-test/bare';
-
 const buildBarePage = () =>
   build({
     configFile: false,
     logLevel: 'warn',
     root: 'scripts/bench/bare',
-    build: { outDir: `${process.cwd()}/${BARE_PAGE}`, emptyOutDir: true },
+    build: { outDir: BARE_PAGE_FOLDER, emptyOutDir: true },
   });
 
 /** Measures the built app in headless Chromium against its aims. */
@@ -22,7 +22,7 @@ export const run = async (): Promise<void> => {
   await buildApp();
   await buildBarePage();
   const simulator = await startSimulator();
-  const [app, bare] = [await serveFolder(APP_FOLDER), await serveFolder(BARE_PAGE)];
+  const [app, bare] = [await serveFolder(APP_FOLDER), await serveFolder(BARE_PAGE_FOLDER)];
   const browser = await chromium.launch(launchOptions(simulator));
 
   await benchStart(browser, app.address, bare.address);
@@ -33,4 +33,5 @@ export const run = async (): Promise<void> => {
   app.close();
   bare.close();
   await simulator.close();
+  rmSync(RUN_FOLDER, { recursive: true });
 };
