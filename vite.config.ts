@@ -15,7 +15,7 @@ export default defineConfig({
     page(settings),
     preloadApp(),
     simulatedPhone(),
-    firstScreenBudget({ budget: 350_000, screens: [] }),
+    firstScreenBudget({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
     alias: {

@@ -11,12 +11,17 @@ import { ShipStateRoute } from '~/frame/guards/ShipStateRoute';
 import { UnauthenticatedRoute } from '~/frame/guards/UnauthenticatedRoute';
 import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { FallbackRoute } from '~/frame/routes/FallbackRoute';
+import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { FLEET_CODE } from '~/settings';
 import { isHomePageV2 } from '~/state/home';
 
 /** A keycard opens less than a password, so its guests may still want to sign in. */
 const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {...props} />;
+
+const LandingScreen = lazyScreen(() => import('~/account/landing/LandingScreen'), 'LandingScreen');
+const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'LoginScreen');
+const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
 
 const HomeV2Screen = NotBuiltScreen;
 const HomeScreen = NotBuiltScreen;
@@ -127,9 +132,9 @@ export const ROUTES: readonly RouteEntry[] = [
     screen: NotBuiltScreen,
   },
   { path: '/login/simple', redirectTo: '/login/simple/scan' },
-  { path: '/login', guard: SignInRoute, screen: NotBuiltScreen },
-  { path: '/logout', screen: NotBuiltScreen },
-  { path: '/landing', guard: SignInRoute, screen: NotBuiltScreen },
+  { path: '/login', guard: SignInRoute, screen: LoginScreen },
+  { path: '/logout', screen: LogoutScreen },
+  { path: '/landing', guard: SignInRoute, screen: LandingScreen },
   { path: '/internetplans', screen: NotBuiltScreen },
   { path: '/deckplans', screen: NotBuiltScreen },
   {

@@ -1,0 +1,93 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { isInsideBridge } from '~/core/phone/device';
+import { BRAND_LOGOS } from '~/data/images';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { network } from '~/state/app';
+import { shownLocation } from '~/state/router';
+import { hasSimpleAuthentication } from '~/state/session';
+import { styled } from '~/theme/styled';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS, type ButtonKind } from '~/widgets/button/kinds';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { Text } from '~/widgets/Text';
+import { BrandBackground } from './BrandBackground';
+
+const Content = styled('div')({
+  alignItems: 'center',
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'space-between',
+  margin: '0 auto',
+  maxWidth: '600px',
+  minHeight: '100%',
+});
+
+const Logo = styled('img')({ aspectRatio: '5 / 2', display: 'block', width: '100%' });
+
+const Choices = styled('div')({
+  alignItems: 'center',
+  display: 'flex',
+  flexDirection: 'column',
+  gap: '1rem',
+  maxWidth: '368px',
+  padding: '1.5rem',
+  width: '100%',
+});
+
+interface ChoiceProps {
+  label: Message | undefined;
+  kind?: ButtonKind;
+  onClick(): void;
+}
+
+const Choice = ({ label, kind = BUTTON_KINDS.LOGIN, onClick }: ChoiceProps) => (
+  <Button type="button" kind={kind} onClick={onClick}>
+    <Text message={label} />
+  </Button>
+);
+
+/** The ship's own server knows the keycards, and only a phone can scan one. */
+const useKeycardSignIn = () => {
+  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const isSignedInByKeycard = useSelector(hasSimpleAuthentication);
+  return isAboard && isInsideBridge() && !isSignedInByKeycard;
+};
+
+/** Where a guest who is not signed in begins. */
+export const LandingScreen = () => {
+  const dispatch = useDispatch();
+  const offersKeycard = useKeycardSignIn();
+  /** Names the page that has sent the guest here: signing in leads back to it. */
+  const state = useSelector(shownLocation)?.state;
+  usePageTitle(formatMessage(messages.landingPage));
+
+  return (
+    <BrandBackground>
+      <Content>
+        <Logo src={BRAND_LOGOS.brand} alt="" />
+        <Choices>
+          <Choice
+            kind={BUTTON_KINDS.PRIMARY_CTA}
+            label={messages.logInToAccount}
+            onClick={() => dispatch(navigatePush({ pathname: '/login', state }))}
+          />
+          {offersKeycard && (
+            <Choice
+              label={messages.logInWithKeycard}
+              onClick={() => dispatch(navigatePush({ pathname: '/login/simple/scan', state }))}
+            />
+          )}
+          <Choice
+            label={messages.registerToday}
+            onClick={() => dispatch(navigatePush('/registration/step/0'))}
+          />
+          <Choice label={messages.skipLoginAndExplore} onClick={() => dispatch(navigateReplace('/'))} />
+        </Choices>
+      </Content>
+    </BrandBackground>
+  );
+};
