@@ -25,6 +25,7 @@ import {
   registerUser,
   registerUserMultiAuth,
 } from './registration/epics';
+import { crewCookiesEpic } from './session/crewCookies';
 import { loginEpic, ownIdLoginEpic } from './session/epics';
 import { logoutEpic } from './session/logout';
 import { refreshTokenEpic, verifyTokenEpic, verifyTokenResetStateEpic } from './token/epics';
@@ -38,6 +39,7 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   messagePluginEpic,
   responsysPluginEpic,
   logoutEpic,
+  crewCookiesEpic,
   verifyTokenResetStateEpic,
   verifyTokenEpic,
   refreshTokenEpic,

@@ -8,20 +8,23 @@ import { userInfoPrincipal } from '~/state/account';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
 
-const principal = (state: RootState) => userInfoPrincipal(state) ?? '';
+type Asker = ReturnType<typeof loginSuccess | typeof getParty>;
+
+const askedFor = (action: Asker) => (getParty.match(action) ? action.principal : undefined);
+const principalOf = (action: Asker, state: RootState) => askedFor(action) ?? userInfoPrincipal(state) ?? '';
 
 /** A guest without a party, not even themselves, may be known to the ship by another principal by now. */
 export const guestPartyEpic = createRequestEpic({
   triggeringActions: [loginSuccess, getParty],
-  apiPath: (_action, state) => path`/guest/v1.0.0/user/${principal(state)}/party`,
+  apiPath: (action, state) => path`/guest/v1.0.0/user/${principalOf(action, state)}/party`,
   apiOptions: asClient('ship'),
   options: {
-    filter: (_action, state) => principal(state) !== '',
+    filter: (_action, state) => Boolean(userInfoPrincipal(state)),
     // The last of several askers may be the one who knows the new principal.
     throttle: { trailing: true },
   },
-  successActionCreator: (party: readonly PartyMember[], state) =>
-    party.length > 0 ? getPartySuccess(party) : refreshToken(principal(state)),
+  successActionCreator: (party: readonly PartyMember[], state, action) =>
+    party.length > 0 ? getPartySuccess(party, askedFor(action)) : refreshToken(principalOf(action, state)),
   failureActionCreator: error => getPartyFail(error),
   waitingIdentifier: WAITING_KEYS.GET_BOOKING_PARTY,
 });

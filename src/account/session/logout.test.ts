@@ -72,15 +72,30 @@ describe('signing out', () => {
     });
   });
 
-  test('a late answer does not touch the session that has begun meanwhile', () => {
-    const { dispatch, request, read } = startStore({ past: signedIn });
+  test.each([
+    ['guest', { token: 't2' }, '/login', []],
+    ['crew member', { token: 't2', roles: ['CREW'] }, '/crew', ['crewRoles', 'crewPrincipal', 'crewUser']],
+  ])('ends at the latest when another %s signs in', (_who, next, pathname, newCookies) => {
+    const cancelAll = vi.fn();
+    const phone = { localNotifications: { cancelAll, hasPermission: () => {} } as never };
+    const { dispatch, request, read, history, stored, cookies } = startStore({ past: signedIn, phone });
+    stored.set('persist:root', JSON.stringify(read(state => state)));
     dispatch(logout());
     const late = request(SESSION);
+    dispatch(navigatePush('/login'));
     dispatch(startLogin({ email: 'bob@example.com', password: 'x' }));
-    request('/authentication/v2.0.0/companyCode/QEL').reply({ token: 't2' });
+    request('/authentication/v2.0.0/companyCode/QEL').reply(next);
     late.reply(204);
     vi.advanceTimersByTime(30_000);
+
     expect(read(userInfoToken)).toBe('t2');
+    expect(read(tracesOf)).toEqual([]);
+    expect(stored.size).toBe(0);
+    expect(cancelAll).toHaveBeenCalledOnce();
+    const [deleted, written] = [cookies.slice(0, 3), cookies.slice(3)];
+    expect(deleted.every(cookie => cookie.includes('max-age=0'))).toBe(true);
+    expect(written.map(cookie => cookie.split('=')[0])).toEqual(newCookies);
+    expect(history.location.pathname).toBe(pathname);
   });
 
   test('without a token asks no server and still ends', () => {

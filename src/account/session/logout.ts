@@ -1,11 +1,9 @@
 import { filter, ignoreElements, merge, mergeMap, tap } from 'rxjs';
-import { crewLoginSuccess } from '~/core/actions/crew';
 import { navigateReplace } from '~/core/actions/navigation';
-import { clearToken, loginSuccess, logout, logoutComplete, logoutSuccess } from '~/core/actions/session';
+import { clearToken, logout, logoutComplete, logoutSuccess } from '~/core/actions/session';
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
-import { deleteCrewCookies } from '~/core/helpers/cookies';
 import { logTelemetry } from '~/core/log';
 import { purgeStoredState } from '~/core/storedState';
 import { userInfoToken } from '~/state/account';
@@ -21,8 +19,6 @@ const signedOut = (outcome: AppAction, { payload }: ReturnType<typeof logout>): 
 const endSession = createRequestEpic({
   name: 'logoutEpic',
   triggeringActions: [logout],
-  // A late answer must not end the session that has begun meanwhile.
-  cancellingActions: [loginSuccess, crewLoginSuccess],
   type: 'deleteJson',
   apiPath: (_action, state) => AUTHENTICATION_PATH + path`/${userInfoToken(state) ?? ''}`,
   options: { filter: (_action, state) => userIsAuthenticated(state) },
@@ -46,7 +42,6 @@ const tidyPhone: AppEpic = (action$, _state$, { cancelAllLocalNotifications }) =
       logTelemetry('Logout onComplete effect');
       logTelemetry('Purging stored app state');
       purgeStoredState();
-      deleteCrewCookies();
       logTelemetry('Clearing all local scheduled notifications');
       cancelAllLocalNotifications();
       logTelemetry('Completing logout');

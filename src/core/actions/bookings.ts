@@ -51,8 +51,8 @@ export const getSurveyUrlSuccess = defineAction(
   (surveyUrl: string | null | undefined, bookingId: string) => ({ surveyUrl, bookingId }),
 );
 
-/** The party that travels with the guest on the current voyage. */
-export const getParty = createAction('account/user/getParty');
+/** The party that travels on the current voyage with the signed-in guest, or with the one of that principal. */
+export const getParty = defineAction('account/user/getParty', (principal?: string) => ({ principal }));
 export const getPartySuccess = defineAction(
   ACTION_TYPES.GET_PARTY_SUCCESS,
   (party: readonly PartyMember[], principal?: string) => ({ party, principal }),

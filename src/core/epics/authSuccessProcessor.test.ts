@@ -19,10 +19,7 @@ const past = { bookingNumber: '1', sailDate: '20250101', disembarkationDate: '20
 const next = { bookingNumber: '2', sailDate: '20250701', disembarkationDate: '20250708' };
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.UTC(2025, 5, 1) }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
+afterEach(() => void vi.useRealTimers());
 
 it.each([
   [
@@ -54,15 +51,7 @@ it('keeps the password for the next sign-in, and remembers a passkey, when asked
   ]);
 });
 
-it('sends crew members to their own part of the app, which learns of them by cookies', () => {
-  const cookies: string[] = [];
-  vi.stubGlobal('location', { protocol: 'https:' });
-  vi.stubGlobal('document', {
-    set cookie(text: string) {
-      cookies.push(text);
-    },
-  });
+it('sends crew members to their own part of the app', () => {
   const user = { token: 't1', principal: '7', roles: ['CREW'] };
   expect(processUser(user)).toEqual([crewLoginSuccess(user), navigateReplace('/crew')]);
-  expect(cookies).toHaveLength(3);
 });

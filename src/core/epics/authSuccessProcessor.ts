@@ -1,14 +1,14 @@
+import type { RootState } from '~/state/types/root';
 import { updateNetworkState } from '../actions/app';
 import { storeBiometricPassword } from '../actions/biometrics';
 import { crewLoginSuccess } from '../actions/crew';
 import { navigateReplace } from '../actions/navigation';
 import { ownIdLogInSuccess } from '../actions/passkey';
-import { loginSuccess, type UserRecord } from '../actions/session';
+import { clearToken, loginSuccess, logout, logoutComplete, type UserRecord } from '../actions/session';
 import { updateActiveShip } from '../actions/ship';
 import { FORM_NAMES } from '../constants/forms';
 import { CREW } from '../constants/roles';
 import { bookedShip } from '../helpers/bookings';
-import { writeCrewCookies } from '../helpers/cookies';
 import { flattenActions } from './actionList';
 import type { EpicDependencies } from './types';
 
@@ -18,6 +18,10 @@ const newShip = ({ principal, shipCode, details }: UserRecord) => {
   return ship?.code && ship.code !== shipCode ? ship : undefined;
 };
 
+/** A sign-out that still waits for its server ends here, or the former guest's data would go to the new one. */
+const endOfFormerSession = ({ app }: RootState) =>
+  app.waiting?.includes(logout.type) && [clearToken(), logoutComplete()];
+
 /**
  * What every kind of sign-in emits for the user record that the server answered. Crew members only go to
  * their own part of the app.
@@ -26,12 +30,12 @@ export const authSuccessProcessor: EpicDependencies['authSuccessProcessor'] =
   (_action, state, _dependencies, { enableBiometrics, fromPasswordReset, password = '', isOwnId } = {}) =>
   user => {
     if (user.roles?.includes(CREW)) {
-      writeCrewCookies(user);
-      return [crewLoginSuccess(user), navigateReplace('/crew')];
+      return flattenActions([endOfFormerSession(state), crewLoginSuccess(user), navigateReplace('/crew')]);
     }
     const ship = newShip(user);
     const { network } = state.app;
     return flattenActions([
+      endOfFormerSession(state),
       loginSuccess(user, fromPasswordReset, isOwnId),
       ship && updateActiveShip(ship),
       // Said again for the new guest: what follows the network runs once more.
