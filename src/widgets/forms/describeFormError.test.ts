@@ -1,3 +1,4 @@
+import { TimeoutError } from 'rxjs';
 import { expect, it } from 'vitest';
 import type { FormName } from '~/core/constants/forms';
 import { type Messages, messages } from '~/messages/messages';
@@ -29,6 +30,7 @@ it.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   // No answer at all.
   ['CART_TERMS', new Error('No Network'), 'networkProblem'],
   ['CART_TERMS', new Error('Network call timed out at 60000 ms'), 'networkProblem'],
+  ['CART_TERMS', new TimeoutError(), 'networkProblem'],
   ['CART_TERMS', new TypeError('Load failed'), 'networkProblem'],
   ['CART_TERMS', { message: '' }, 'unknownError'],
   // Errors with words of their own.
