@@ -3,7 +3,7 @@
  * a plain browser and the demo do without.
  */
 export interface PasskeyProvider {
-  /** Draws the provider's button next to the form's inputs. */
+  /** Draws the provider's button into the container and ties it to the form's inputs. */
   showWidget(widget: PasskeyWidget): void;
   /** Draws the button of that kind anew, so that the guest can try once more. */
   redrawWidget(kind: PasskeyWidgetKind): void;
@@ -18,6 +18,7 @@ export type PasskeyWidgetKind = 'login' | 'recover' | 'register';
 
 export interface PasskeyWidget {
   kind: PasskeyWidgetKind;
+  container: HTMLElement;
   emailInput: HTMLInputElement;
   passwordInput?: HTMLInputElement;
   /** Whether a hint shows by itself when the page opens. */

@@ -6,8 +6,10 @@ import {
   ROLE_KEYCARD_GUEST,
   ROLE_MOBILE_GUEST,
 } from '~/core/constants/roles';
+import { NETWORK_STATES } from '~/core/constants/states';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { user, userInfoRoles, userInfoToken } from './account';
+import { appFeatureFlags, network } from './app';
 import { createSelector } from './createSelector';
 import type { GuestToken, UserSession } from './types/account';
 import type { RootState } from './types/root';
@@ -40,6 +42,10 @@ export const invalidAuthTokenDetected = (state: RootState) => user(state)?.inval
 export const tokenRefreshRequiredSelector = (state: RootState) =>
   userInfoRoles(state).includes(ROLE_MOBILE_GUEST) &&
   Boolean(user(state)?.registeredGuestTokenRefreshRequired);
+
+/** Whether guests may sign in and register with a passkey; its provider is on the internet. */
+export const passkeysOffered = (state: RootState) =>
+  appFeatureFlags(state)?.OWNID === true && network(state) !== NETWORK_STATES.OFFLINE;
 
 type SessionText = (session: UserSession | undefined) => string | undefined;
 

@@ -1,0 +1,13 @@
+import { isNotBlank } from '~/core/helpers/validators';
+import type { Message } from '~/messages/types';
+import type { FormErrors } from './fieldErrors';
+
+/** The validation of fields that must hold something, each with what it says when it does not. */
+export const requireFields =
+  <Values extends object>(texts: { readonly [Name in keyof Values]?: Message }) =>
+  (values: Partial<Values>) => {
+    const missing = Object.entries(texts).filter(
+      ([name]) => !isNotBlank(values[name as keyof Values] as string),
+    );
+    return Object.fromEntries(missing) as FormErrors<Values>;
+  };
