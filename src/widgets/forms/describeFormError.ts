@@ -26,7 +26,8 @@ export interface ErrorDescription {
 
 /** The phone is offline, the connection broke, or the server took too long. */
 const gotNoAnswer = (failure: Partial<RequestFailure>) =>
-  failure instanceof TypeError || /^no network|^network call timed out|^timeout has occurred/i.test(failure.message ?? '');
+  failure instanceof TypeError ||
+  /^no network|^network call timed out|^timeout has occurred/i.test(failure.message ?? '');
 
 /** The details of a failure. A body that is no JSON, such as a gateway's HTML page, has none. */
 export function normalizeApiError(failure: RequestFailure & ErrorReply) {
