@@ -21,3 +21,12 @@ test('the state of a navigation is gone when the guest comes back to it', () => 
     expect.objectContaining({ location: expect.objectContaining({ state: null }) }),
   );
 });
+
+test('from the first page the way back leads home', () => {
+  const history = createAppHistory(createMemoryHistory({ initialEntries: ['/checkin'] }));
+  history.push('/spa');
+  history.back();
+  expect(history.location.pathname).toBe('/checkin');
+  history.back();
+  expect(history.location.pathname).toBe('/');
+});

@@ -1,4 +1,12 @@
-import { Action, createHashHistory, createMemoryHistory, type History, type To, type Update } from 'history';
+import {
+  Action,
+  createHashHistory,
+  createMemoryHistory,
+  type History,
+  type MemoryHistory,
+  type To,
+  type Update,
+} from 'history';
 import { createReduxHistoryContext } from 'redux-first-history';
 
 /** The state of a navigation holds once: back, forward and reload must not bring old confirmations back. */
@@ -13,6 +21,10 @@ const resolve = (to: To, { pathname }: History['location']): To =>
     ? decodeURI(new URL(to, `app:${pathname || '/'}`).href.slice('app:'.length))
     : to;
 
+/** The library numbers the pages of the app in the browser's own history. */
+const isFirstPage = (history: History | MemoryHistory) =>
+  ('index' in history ? history.index : window.history.state?.idx) === 0;
+
 export const createAppHistory = (history: History): History => ({
   get action() {
     return history.action;
@@ -25,16 +37,22 @@ export const createAppHistory = (history: History): History => ({
   push: (to, state) => history.push(resolve(to, history.location), state),
   replace: (to, state) => history.replace(resolve(to, history.location), state),
   go: delta => history.go(delta),
-  back: () => history.back(),
+  // A link may have led the guest straight to this page.
+  back: () => (isFirstPage(history) ? history.replace('/') : history.back()),
   forward: () => history.forward(),
   listen: listener => history.listen(update => listener(withoutOldState(update))),
   block: blocker => history.block(blocker),
 });
 
-/** Binds the address bar to the store. */
-export const { createReduxHistory, routerMiddleware, routerReducer } = createReduxHistoryContext({
-  // Without a page, in tests of the store, the addresses lie in memory.
-  history: createAppHistory(typeof document === 'undefined' ? createMemoryHistory() : createHashHistory()),
-  showHistoryAction: true,
-  savePreviousLocations: 10,
-});
+/** Binds a history to the store. */
+export const createRouterContext = (history: History) =>
+  createReduxHistoryContext({
+    history: createAppHistory(history),
+    showHistoryAction: true,
+    savePreviousLocations: 10,
+  });
+
+// Without a page, in tests of the store, the addresses lie in memory.
+export const { createReduxHistory, routerMiddleware, routerReducer } = createRouterContext(
+  typeof document === 'undefined' ? createMemoryHistory() : createHashHistory(),
+);

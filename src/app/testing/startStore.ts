@@ -1,6 +1,5 @@
 import { configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { createMemoryHistory } from 'history';
-import { createReduxHistoryContext } from 'redux-first-history';
 import { createEpicMiddleware } from 'redux-observable';
 import { vi } from 'vitest';
 import { createEpicDependencies } from '~/core/epics/dependencies';
@@ -10,7 +9,7 @@ import type { PhoneBridge } from '~/core/phone/bridge';
 import type { RootState, Selector } from '~/state/types/root';
 import { rootReducer } from '../reducers/root';
 import { rootEpic } from '../rootEpic';
-import { createAppHistory } from '../store/history';
+import { createRouterContext } from '../store/history';
 
 /** What the store touches of a browser. Each test has its own. */
 const stubBrowser = (phone?: Partial<PhoneBridge>) => {
@@ -52,11 +51,7 @@ export const startStore = ({ past = [], phone }: Beginnings = {}) => {
       logEvent,
     },
   });
-  const router = createReduxHistoryContext({
-    history: createAppHistory(createMemoryHistory()),
-    showHistoryAction: true,
-    savePreviousLocations: 10,
-  });
+  const router = createRouterContext(createMemoryHistory());
   const actions: AppAction[] = [];
   const recorder: Middleware = () => next => action => {
     actions.push(action as AppAction);
