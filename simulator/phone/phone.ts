@@ -5,6 +5,7 @@
 import type { ConnectionInfo, PhoneBridge } from '~/core/phone/bridge';
 import { answer, calls, noted } from './calls';
 import { badge, localNotifications, tapNotification } from './notifications';
+import './passkeys';
 import { barcodeScanner, camera, dialogs, keychain, passwordDialog } from './prompts';
 import { deepLinks, openLink, push, receivePush, receiveShipMessage, shipMessages } from './push';
 

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { createFlags } from '../world/flags';
 import { itinerary } from '../world/voyages';
 import { PLACES, type World } from '../world/world';
 import type { PlannedAnswer, Traffic } from './traffic';
@@ -24,6 +25,11 @@ export const createControl = (current: { world: World }, traffic: Traffic, reset
       return c.json({ message: String(error) }, 400);
     }
     return c.json(current.world.clock.reply());
+  });
+
+  control.post('/flags', async c => {
+    current.world.flags = createFlags(await c.req.json());
+    return c.json(current.world.flags);
   });
 
   control.post('/next', async c => {

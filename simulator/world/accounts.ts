@@ -24,6 +24,8 @@ export interface Account {
   bookingNumbers: string[];
   address: Record<string, string>;
   securityAnswers: Record<string, string>;
+  /** What only a fresh password opens is closed: contact details, credits, the account pages. */
+  mustConfirmPassword?: boolean;
   /** Given out for a right answer, and good for one new password. */
   resetCode?: string;
 }
@@ -46,7 +48,7 @@ const HOME = {
   phoneNumber: '2065550142',
 };
 
-export const createAccounts = ({ ann, ben, dora, carl }: Guests): Account[] => {
+export const createAccounts = ({ ann, ben, dora, emil, carl }: Guests): Account[] => {
   const demo = (person: Guest, fields: Partial<Account>) =>
     createAccount({
       userName: person.email,
@@ -61,6 +63,7 @@ export const createAccounts = ({ ann, ben, dora, carl }: Guests): Account[] => {
     demo(ann, { principal: ann.userID, bookingNumbers }),
     demo(ben, { principal: ben.userID, bookingNumbers, securityAnswers: {} }),
     demo(dora, { bookingNumbers: ['QX5318'] }),
+    demo(emil, { bookingNumbers: ['QX5318'], mustConfirmPassword: true }),
     demo(carl, {}),
     createAccount({
       userName: 'crew@example.com',
@@ -95,35 +98,39 @@ export const readToken = (token: string): Session | undefined => {
   }
 };
 
-const NEXT_YEAR = () => new Date(Date.now() + 365 * 86_400_000).toISOString();
+const DAY_MS = 86_400_000;
+const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
 /** What every sign-in, token check and renewal answers. */
 export const userRecord = (
   account: Account,
   { token, bookings, shipCode }: { token: string; bookings: readonly Booking[]; shipCode?: string },
-) => ({
-  token,
-  expires: NEXT_YEAR(),
-  principal: account.principal,
-  shipCode,
-  roles: account.roles,
-  corvelId: account.person.corvelId,
-  glacenId: account.person.glacenId,
-  registeredGuestToken: `registered-${account.userName}`,
-  registeredGuestTokenExpiration: NEXT_YEAR(),
-  ssoRefreshToken: `sso-${account.userName}`,
-  ssoRefreshTokenExpiration: NEXT_YEAR(),
-  myCruiseTokenExpiration: NEXT_YEAR(),
-  details: {
-    userName: account.userName,
-    title: account.person.title,
-    firstName: account.person.firstName,
-    lastName: account.person.lastName,
-    birthDate: account.person.birthDate,
-    countryCode: account.person.countryCode,
-    postalCode: account.person.postalCode,
+) => {
+  const webAccessEnds = inDays(account.mustConfirmPassword ? -1 : 365);
+  return {
+    token,
+    expires: inDays(365),
+    principal: account.principal,
+    shipCode,
+    roles: account.roles,
     corvelId: account.person.corvelId,
-    loyaltyLevel: account.person.loyaltyLevel,
-    bookings: bookings.map(bookingSummary),
-  },
-});
+    glacenId: account.person.glacenId,
+    registeredGuestToken: `registered-${account.userName}`,
+    registeredGuestTokenExpiration: webAccessEnds,
+    ssoRefreshToken: `sso-${account.userName}`,
+    ssoRefreshTokenExpiration: webAccessEnds,
+    myCruiseTokenExpiration: webAccessEnds,
+    details: {
+      userName: account.userName,
+      title: account.person.title,
+      firstName: account.person.firstName,
+      lastName: account.person.lastName,
+      birthDate: account.person.birthDate,
+      countryCode: account.person.countryCode,
+      postalCode: account.person.postalCode,
+      corvelId: account.person.corvelId,
+      loyaltyLevel: account.person.loyaltyLevel,
+      bookings: bookings.map(bookingSummary),
+    },
+  };
+};

@@ -1,13 +1,29 @@
+import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { type Account, createAccount, createToken, userRecord } from '../../world/accounts';
+import { vouchFor } from '../../world/passkeys';
 import { SHIP } from '../../world/voyages';
 import type { World } from '../../world/world';
-import { accountOfToken, createFamily, Refusal, readBody, type SimulatorEnv } from '../family';
+import {
+  accountOfToken,
+  createFamily,
+  findAccount,
+  Refusal,
+  readBody,
+  type SimulatorEnv,
+  signedIn,
+} from '../family';
 
-/** "porta-9001@error.example" is refused with that code, so that every message of a form can be seen. */
+/**
+ * "porta-9001@error.example" is refused with that code and "502@error.example" with that status, so that every
+ * message of a form can be seen.
+ */
 export const refuseErrorAddress = (email = ''): void => {
   const [, code] = /^(.+)@error\.example$/i.exec(email.trim()) ?? [];
-  if (code) throw new Refusal(400, code.toUpperCase());
+  if (!code) return;
+  const isStatus = /^[45]\d\d$/.test(code);
+  throw new Refusal(isStatus ? (Number(code) as ContentfulStatusCode) : 400, code.toUpperCase());
 };
 
 /** The user record under a new token, or under the one that the guest holds. */
@@ -25,6 +41,9 @@ const findByPassword = ({ accounts }: World, login = '', password = ''): Account
   const account = accounts.find(({ userName, person }) => userName === name || person.corvelId === name);
   return account?.password === password ? account : undefined;
 };
+
+const findByPasskey = (world: World, email = '', statement = ''): Account | undefined =>
+  statement === vouchFor(email) ? findAccount(world, email) : undefined;
 
 const findByKeycard = ({ bookings, voyages }: World, code = '') => {
   for (const booking of bookings.filter(({ voyage }) => voyage === voyages.current)) {
@@ -53,12 +72,14 @@ const keycardAccount = (world: World, code: string | undefined, secret: string |
 
 export const authentication = createFamily()
   .post('/companyCode/:fleet', async c => {
-    const { key, secret } = await readBody(c);
+    const { key, secret, ownIdToken } = await readBody(c);
     if (c.req.header('Client-Id') === 'keyCard') {
       return c.json(signIn(c, keycardAccount(c.var.world, key, secret)));
     }
     refuseErrorAddress(key);
-    const account = findByPassword(c.var.world, key, secret);
+    const account = ownIdToken
+      ? findByPasskey(c.var.world, key, ownIdToken)
+      : findByPassword(c.var.world, key, secret);
     if (!account) throw new Refusal(401, 'PORTA-5150', 'Name or password is wrong.');
     return c.json(signIn(c, account));
   })
@@ -67,6 +88,7 @@ export const authentication = createFamily()
     const { key, secret, priorToken } = await readBody(c);
     const account = findByPassword(c.var.world, key, secret);
     if (!account) throw new Refusal(401, 'PORTA-9999', 'The password is wrong.');
+    account.mustConfirmPassword = false;
     return c.json(signIn(c, account, priorToken));
   })
 
@@ -76,6 +98,8 @@ export const authentication = createFamily()
     const { firstName, lastName } = findByKeycard(c.var.world, c.req.param('code')).guest;
     return c.json({ guestName: `${firstName} ${lastName}` });
   })
+
+  .get('/companyCode/:fleet/ownId', c => c.json({ email: signedIn(c).userName, token: randomUUID() }))
 
   .get('/companyCode/:fleet/:token', c => {
     const token = c.req.param('token');

@@ -1,0 +1,46 @@
+import type { PasskeyWidget, PasskeyWidgetKind } from '~/core/passkeyProvider';
+import { vouchFor } from '../world/passkeys';
+import { keep, memory } from './memory';
+
+/** The phone asks its owner; the browser does so with a dialog of its own. */
+const createPasskey = (email: string): boolean => {
+  if (!window.confirm(`Create a passkey for ${email}?`)) return false;
+  keep({ passkeys: [...new Set([...memory.passkeys, email])] });
+  return true;
+};
+
+const showPasskey = ({ emailInput, onLogin, onError }: PasskeyWidget) => {
+  const email = emailInput.value.trim().toLowerCase() || memory.passkeys[0];
+  if (!email || !memory.passkeys.includes(email)) return onError({ type: 'no passkey on this phone' });
+  onLogin?.({ jwtId: 'simulated', token: vouchFor(email), metadata: { loginId: email } });
+};
+
+const register = ({ emailInput, onRegister, onError }: PasskeyWidget) => {
+  const email = emailInput.value.trim().toLowerCase();
+  if (!email) return onError({ type: 'empty' });
+  if (createPasskey(email)) onRegister?.({ data: vouchFor(email) });
+};
+
+const widgets = new Map<PasskeyWidgetKind, PasskeyWidget>();
+
+const draw = (widget: PasskeyWidget) => {
+  const button = Object.assign(document.createElement('button'), {
+    type: 'button',
+    textContent: widget.kind === 'register' ? 'Create a passkey' : 'Use a passkey',
+  });
+  button.addEventListener('click', () => (widget.kind === 'register' ? register : showPasskey)(widget));
+  widget.container.replaceChildren(button);
+};
+
+/** The outside passkey provider, as its own script would put it into the page. */
+window.passkeyProvider = {
+  showWidget: widget => {
+    widgets.set(widget.kind, widget);
+    draw(widget);
+  },
+  redrawWidget: kind => {
+    const widget = widgets.get(kind);
+    if (widget) draw(widget);
+  },
+  enrollCredential: async email => (createPasskey(email) ? { data: { email } } : {}),
+};
