@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { syncUserDataAction } from '~/core/actions/account';
+import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
+import { getParty } from '~/core/actions/bookings';
+import { loginSuccess, verifyToken } from '~/core/actions/session';
+import { userInfoParty, userInfoPrincipal } from '~/state/account';
+import { invalidAuthTokenDetected, userIsAuthenticated } from '~/state/session';
+
+const TOKEN = '/authentication/v2.0.0/companyCode/QEL/t%2F1';
+const SYNC = '/registration/v2.0.0/companyCode/QEL/syncUserData/corvelId/C1';
+const ann = { token: 't/1', principal: '1001', details: { corvelId: 'C1' } };
+const ashore = [updateNetworkState('CLOUD'), loginSuccess(ann)];
+const aboard = [updateNetworkState('SHIP'), loginSuccess(ann)];
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a start asks once whether the token is still good, and takes over what the server says', () => {
+  const { dispatch, requests, request, read, actions } = startStore({ past: ashore });
+  dispatch(applicationStart());
+  dispatch(updateNetworkState('CLOUD'));
+  expect(requests.filter(({ path }) => path === TOKEN)).toHaveLength(1);
+  request(TOKEN).reply({ ...ann, principal: '1002' });
+  expect(read(userInfoPrincipal)).toBe('1002');
+  expect(actions).toContainEqual(getParty());
+});
+
+test.each([
+  ['nobody is signed in', [updateNetworkState('CLOUD')]],
+  ['the phone is offline', [...ashore, updateNetworkState('OFFLINE')]],
+  ['the network is not known yet', [...ashore, updateNetworkState('PENDING')]],
+])('asks nothing while %s', (_case, past) => {
+  const { dispatch, requests } = startStore({ past });
+  dispatch(applicationResume());
+  expect(requests.filter(({ path }) => path.startsWith('/authentication'))).toEqual([]);
+});
+
+test.each([
+  [401, true, true],
+  [403, true, false],
+  [404, true, false],
+  [400, false, false],
+  [500, false, false],
+  [undefined, false, false],
+])('a failure with status %s ends the session: %s, on the data sync: %s', (status, onCheck, onSync) => {
+  const failure = { message: 'Failed', status };
+  for (const [ask, path, ends] of [
+    [verifyToken(), TOKEN, onCheck],
+    [syncUserDataAction(), SYNC, onSync],
+  ] as const) {
+    const { dispatch, request, read } = startStore({ past: ashore });
+    dispatch(ask);
+    request(path).fail(failure);
+    expect(read(invalidAuthTokenDetected)).toBe(ends);
+    expect(read(userIsAuthenticated)).toBe(true);
+  }
+});
+
+test('a guest whom the ship has come to know by another principal gets their party', () => {
+  const { dispatch, request, read } = startStore({ past: aboard });
+  dispatch(getParty());
+  request('/guest/v1.0.0/user/1001/party').reply([]);
+  request('/authentication/v2.0.0/refresh/t%2F1').reply({ token: 't2', principal: '2002' });
+  vi.advanceTimersByTime(5000);
+  request('/guest/v1.0.0/user/2002/party').reply([{ userID: '2002' }]);
+  expect(read(userInfoParty)).toEqual([{ userID: '2002' }]);
+});
+
+test('a guest whom the ship knows by the same principal is not asked for again', () => {
+  const { dispatch, request, requests } = startStore({ past: aboard });
+  dispatch(getParty());
+  request('/guest/v1.0.0/user/1001/party').reply([]);
+  request('/authentication/v2.0.0/refresh/t%2F1').reply({ token: 't2', principal: '1001' });
+  vi.advanceTimersByTime(60_000);
+  expect(requests.filter(({ path }) => path.endsWith('/party'))).toHaveLength(1);
+});
