@@ -99,7 +99,8 @@ const isRefused = ({ status = 0 }: RequestFailure) => status >= 400 && status < 
 export const sendSecurityAnswer = createRequestEpic({
   name: 'sendSecurityAnswer',
   triggeringActions: [sendAnswer],
-  key: ({ code }) => code,
+  // Another answer is another try, however soon it comes.
+  key: ({ code, answer }) => `${code} ${answer}`,
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/verifySecurityQuestion`,
   apiOptions: ({ answer, code, email }) => jsonBody('mobile', { answer, code, email }),
