@@ -6,6 +6,7 @@ import { BRAND_LOGOS } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
+import { byFleetCode } from '~/settings';
 import { network } from '~/state/app';
 import { shownLocation } from '~/state/router';
 import { hasSimpleAuthentication } from '~/state/session';
@@ -26,7 +27,13 @@ const Content = styled('div')({
   minHeight: '100%',
 });
 
-const Logo = styled('img')({ aspectRatio: '5 / 2', display: 'block', width: '100%' });
+const Logo = styled('img')({
+  aspectRatio: '5 / 2',
+  display: 'block',
+  maxHeight: '40vh',
+  objectFit: 'contain',
+  width: '100%',
+});
 
 const Choices = styled('div')({
   alignItems: 'center',
@@ -36,6 +43,13 @@ const Choices = styled('div')({
   maxWidth: '368px',
   padding: '1.5rem',
   width: '100%',
+});
+
+/** The kind that stands out on the fleet's picture. */
+const PROMINENT = byFleetCode({
+  QEL: BUTTON_KINDS.SECONDARY_CTA,
+  VOQ: BUTTON_KINDS.PRIMARY_CTA,
+  JEX: BUTTON_KINDS.PRIMARY_CTA,
 });
 
 interface ChoiceProps {
@@ -71,7 +85,7 @@ export const LandingScreen = () => {
         <Logo src={BRAND_LOGOS.brand} alt="" />
         <Choices>
           <Choice
-            kind={BUTTON_KINDS.PRIMARY_CTA}
+            kind={PROMINENT}
             label={messages.logInToAccount}
             onClick={() => dispatch(navigatePush({ pathname: '/login', state }))}
           />
