@@ -22,6 +22,7 @@ const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {.
 const LandingScreen = lazyScreen(() => import('~/account/landing/LandingScreen'), 'LandingScreen');
 const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'LoginScreen');
 const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
+const SimpleLoginScreen = lazyScreen(() => import('~/account/login/SimpleLoginScreen'), 'SimpleLoginScreen');
 
 const HomeV2Screen = NotBuiltScreen;
 const HomeScreen = NotBuiltScreen;
@@ -129,7 +130,7 @@ export const ROUTES: readonly RouteEntry[] = [
   {
     path: /^\/login\/simple\/(?<step>scan|verify)(?=\/|$)/i,
     guard: UnauthenticatedRoute,
-    screen: NotBuiltScreen,
+    screen: SimpleLoginScreen,
   },
   { path: '/login/simple', redirectTo: '/login/simple/scan' },
   { path: '/login', guard: SignInRoute, screen: LoginScreen },

@@ -22,7 +22,7 @@ import { FormErrorSummary } from '~/widgets/forms/FormErrorSummary';
 import { useFormError } from '~/widgets/forms/formState';
 import { requireFields } from '~/widgets/forms/requireFields';
 import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
-import { CompactFormGrid } from '~/widgets/layout/CompactFormGrid';
+import { FormGrid } from '~/widgets/layout/FormGrid';
 import { CenteredMaxWidthBox } from '~/widgets/page/CenteredMaxWidthBox';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
@@ -48,7 +48,7 @@ const ForgottenPassword = styled('div')({
   [`@media ${theme.devices.tablet}`]: { textAlign: 'left' },
 });
 
-const Buttons = styled(CompactFormGrid)({ alignItems: 'center', marginTop: '1.5rem' });
+const Buttons = styled(FormGrid)({ alignItems: 'center', marginTop: '1.5rem' });
 
 export const LoginForm = ({ onSubmit }: { onSubmit(values: LoginValues): void }) => {
   const dispatch = useDispatch();
@@ -78,7 +78,7 @@ export const LoginForm = ({ onSubmit }: { onSubmit(values: LoginValues): void })
         <FormError error={error} formName={FORM} />
       </CenteredMaxWidthBox>
       <FormErrorSummary errors={fieldErrors} label={messages.errorFormLabel} screenReaderOnly />
-      <CompactFormGrid>
+      <CenteredMaxWidthBox maxWidth="600px">
         <TextField<LoginValues>
           name="email"
           id="email"
@@ -93,30 +93,30 @@ export const LoginForm = ({ onSubmit }: { onSubmit(values: LoginValues): void })
             <Text message={messages.forgotPassword} />
           </Link>
         </ForgottenPassword>
-      </CompactFormGrid>
-      {hasPasskeys ? (
-        <PasskeyLogin
-          form={FORM}
-          onError={reported =>
-            dispatch(formFailed(FORM, { skipProcessError: true, error: String(reported) }))
-          }
-        />
-      ) : (
-        <BiometricControls />
-      )}
-      <Buttons>
-        <Button kind={BUTTON_KINDS.TERTIARY_CTA}>
-          <Text message={messages.logIn} />
-        </Button>
-        <Button
-          type="button"
-          kind={BUTTON_KINDS.TEXT}
-          normalCase
-          onClick={() => dispatch(navigatePush('/registration/step/0'))}
-        >
-          <Text message={messages.createAnAccount} />
-        </Button>
-      </Buttons>
+        {hasPasskeys ? (
+          <PasskeyLogin
+            form={FORM}
+            onError={reported =>
+              dispatch(formFailed(FORM, { skipProcessError: true, error: String(reported) }))
+            }
+          />
+        ) : (
+          <BiometricControls />
+        )}
+        <Buttons>
+          <Button kind={BUTTON_KINDS.TERTIARY_CTA} buttonWidth="100%">
+            <Text message={messages.logIn} />
+          </Button>
+          <Button
+            type="button"
+            kind={BUTTON_KINDS.TEXT}
+            normalCase
+            onClick={() => dispatch(navigatePush('/registration/step/0'))}
+          >
+            <Text message={messages.createAnAccount} />
+          </Button>
+        </Buttons>
+      </CenteredMaxWidthBox>
     </Form>
   );
 };

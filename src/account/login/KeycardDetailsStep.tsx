@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigateReplace } from '~/core/actions/navigation';
+import { simpleLoginAction } from '~/core/actions/session';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { shownLocation } from '~/state/router';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
+import { TextField } from '~/widgets/fields/TextField';
+import { Form } from '~/widgets/forms/Form';
+import { useFormValues } from '~/widgets/forms/formState';
+import { requireFields } from '~/widgets/forms/requireFields';
+import { Text } from '~/widgets/Text';
+import { Body1, CTA } from '~/widgets/typography/Typography';
+
+const FORM = FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS;
+
+const NOTHING_ENTERED = { resBoardCC: '', guestName: '', month: '', day: '', year: '', cabinNumber: '' };
+type Details = typeof NOTHING_ENTERED;
+
+const validate = requireFields<Details>({
+  month: messages.birthMonthValidation,
+  day: messages.birthDateValidation,
+  year: messages.birthYearValidation,
+  cabinNumber: messages.stateroomValidation,
+});
+
+/** What only the keycard's owner knows besides their name. */
+export const KeycardDetailsStep = () => {
+  const dispatch = useDispatch();
+  const location = useSelector(shownLocation);
+  const { scan } = (location?.state ?? {}) as { scan?: Partial<Details> };
+  const [initialValues] = useState({ ...NOTHING_ENTERED, ...scan });
+  const { guestName } = useFormValues<Details>(FORM);
+
+  const isUnknown = !scan && !guestName;
+  useEffect(() => {
+    if (isUnknown) dispatch(navigateReplace({ pathname: '/login/simple/scan', state: location?.state }));
+  }, [isUnknown, location, dispatch]);
+
+  const signIn = ({ resBoardCC, cabinNumber, year, month, day }: Details) =>
+    dispatch(
+      simpleLoginAction({ form: FORM, key: resBoardCC, secret: `${cabinNumber}:${year}-${month}-${day}` }),
+    );
+
+  return (
+    <Form<Details>
+      form={FORM}
+      initialValues={initialValues}
+      enableReinitialize
+      isSubmittingAction={WAITING_KEYS.LOGIN}
+      validate={validate}
+      onSubmit={signIn}
+    >
+      <CTA>
+        <Text message={messages.name} />
+      </CTA>
+      <Body1 margin="0 0 1.5rem">{guestName}</Body1>
+      <BirthDateFields />
+      <TextField<Details> name="cabinNumber" label={formatMessage(messages.stateroom)} />
+      <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
+        <Text message={messages.logIn} />
+      </Button>
+    </Form>
+  );
+};

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { logEvent } from '~/core/analytics/report';
+import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
+import { useScreenRoute } from '~/frame/routes/useScreenRoute';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { CenteredMaxWidthBox } from '~/widgets/page/CenteredMaxWidthBox';
+import { PageBody } from '~/widgets/page/PageBody';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { StepperBar } from '~/widgets/stepper/StepperBar';
+import { PageHeading } from '~/widgets/typography/PageHeading';
+import { KeycardDetailsStep } from './KeycardDetailsStep';
+import { KeycardScanStep } from './KeycardScanStep';
+
+const STEPS = [
+  { name: 'scan', title: messages.simpleLoginStep1Title, Content: KeycardScanStep },
+  { name: 'verify', title: messages.logIn, Content: KeycardDetailsStep },
+] as const;
+
+/** A sign-in on board for guests without an account: the keycard says who they are, two details confirm it. */
+export const SimpleLoginScreen = () => {
+  const { params } = useScreenRoute();
+  const activeStep = params?.step?.toLowerCase() === 'verify' ? 1 : 0;
+  const { title, Content } = STEPS[activeStep];
+  usePageTitle(formatMessage(messages.logIn));
+  useEffect(() => logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_START), []);
+
+  return (
+    <PageBody header>
+      <PagePadding>
+        <StepperBar labels={STEPS.map(step => formatMessage(step.title))} activeStep={activeStep} />
+        <PageHeading title={formatMessage(title)} />
+        <CenteredMaxWidthBox maxWidth="600px">
+          <Content />
+        </CenteredMaxWidthBox>
+      </PagePadding>
+    </PageBody>
+  );
+};
