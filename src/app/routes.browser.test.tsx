@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { updateNetworkState } from '~/core/actions/app';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { navigatePush } from '~/core/actions/navigation';
@@ -37,6 +37,8 @@ const on = (...flags: FeatureFlag[]) => flags.map(flag => updateFeatureFlag(flag
 const aboard = updateNetworkState('SHIP');
 const ashore = updateNetworkState('CLOUD');
 const signedIn = loginSuccess({ token: 't' });
+
+afterEach(() => void vi.restoreAllMocks());
 
 test.each<[string, string | undefined, (readonly AppAction[])?]>([
   ['/', '/'],
@@ -84,7 +86,6 @@ test.each<[string, (readonly AppAction[])?]>([
   const { history } = open(path, past);
   expect(history.location.pathname).toBe('/');
   expect(complain.mock.calls).toEqual([[`Navigated to unknown route: ${path}`]]);
-  complain.mockRestore();
 });
 
 test.each([
@@ -99,12 +100,11 @@ test.each([
 });
 
 test('a screen stays open while the phone joins a network, and closes with its feature', () => {
-  const complain = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
   const past = [signedIn, aboard, ...on('CREW_APPRECIATION')];
   const { dispatch, history, shown } = open('/crewAppreciation', past);
   dispatch(updateNetworkState('PENDING'));
   expect(shown()).toBe('/crewAppreciation');
   dispatch(updateFeatureFlag('CREW_APPRECIATION', false));
   expect(history.location.pathname).toBe('/');
-  complain.mockRestore();
 });

@@ -16,14 +16,13 @@ import { appFeatureFlags } from '~/state/app';
 export const usePasskeyOffer = () => {
   const dispatch = useDispatch();
   const isFeatureOn = useSelector(appFeatureFlags)?.OWNID === true;
-  const needsNoOffer = [useSelector(loggedInWithOwnIdSelector), useSelector(promptedEnrollmentSelector)].some(
-    Boolean,
-  );
+  const hasUsedPasskey = useSelector(loggedInWithOwnIdSelector);
+  const wasOffered = useSelector(promptedEnrollmentSelector);
   const token = useSelector(userInfoToken);
   const { email, token: enrollmentToken } = useSelector(postLoginEnrollmentSelector) ?? {};
   const askedFor = useRef<string>(undefined);
 
-  const mayOffer = isFeatureOn && !needsNoOffer && Boolean(token);
+  const mayOffer = isFeatureOn && Boolean(token) && !hasUsedPasskey && !wasOffered;
 
   useEffect(() => {
     if (!mayOffer || !token || askedFor.current === token) return;

@@ -1,5 +1,5 @@
 import { configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
-import { createMemoryHistory } from 'history';
+import { createMemoryHistory, type History } from 'history';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
@@ -21,7 +21,10 @@ interface Beginnings {
 }
 
 /** Shows a part of the app in the test's browser, over the real state tree; epics and servers are missing. */
-export const showInApp = (content: ReactNode, { path = '/', past = [] }: Beginnings = {}) => {
+export const showInApp = (
+  content: ReactNode | ((history: History) => ReactNode),
+  { path = '/', past = [] }: Beginnings = {},
+) => {
   const router = createRouterContext(createMemoryHistory({ initialEntries: [path] }));
   const actions: AppAction[] = [];
   const recorder: Middleware = () => next => action => {
@@ -44,7 +47,9 @@ export const showInApp = (content: ReactNode, { path = '/', past = [] }: Beginni
       <Provider store={store}>
         <ThemeRoot>
           <GlobalStyle />
-          <AppRouter>{content}</AppRouter>
+          <AppRouter>
+            {typeof content === 'function' ? content(history as unknown as History) : content}
+          </AppRouter>
         </ThemeRoot>
       </Provider>,
     ),
