@@ -81,11 +81,20 @@ const biometricsHasKeyEpic = createCheckEpic({
   result: biometricsKeyHasResult,
 });
 
+/** The parser's own complaint would show the guest a piece of the stored password. */
+const readLogin = (stored = ''): LoginValues => {
+  try {
+    return JSON.parse(stored);
+  } catch {
+    throw new Error();
+  }
+};
+
 /** Signs in with what the guest's finger or face has opened. */
 const biometricsRetrievePasswordEpic = createKeychainEpic({
   triggeringActions: [biometricsRetrievePassword],
   operation: (keychain, { prompt }) => keychain.verifyKey(BIOMETRICS_PASSWORD_KEY, prompt),
-  onSuccess: stored => startLogin(JSON.parse(stored ?? '') as LoginValues),
+  onSuccess: stored => startLogin(readLogin(stored)),
   onFailure: error => formFailed(FORM_NAMES.LOGIN, error),
 });
 
