@@ -3,6 +3,7 @@ import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
 import { itineraryEpics } from '~/voyage/itinerary/epics';
+import { pageEpics } from '~/voyage/pages/epics';
 import { analyticsEpics } from './analytics/epics';
 import { deviceEpics } from './device/epics';
 import { featureFlagEpics } from './flags/epics';
@@ -22,7 +23,7 @@ export const EPIC_GROUPS = {
   analytics: analyticsEpics,
   signInAndAccount: signInAndAccountEpics,
   chat: notBuiltYet,
-  content: notBuiltYet,
+  content: pageEpics,
   crewAppreciation: notBuiltYet,
   crewMode: notBuiltYet,
   dayStartAndTimeSetting: deviceEpics,

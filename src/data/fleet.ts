@@ -13,7 +13,8 @@ export interface FleetSettings {
   /** The site where guests book, pay and check in before the cruise. */
   bookingSiteName: string;
   bookingSiteUrl: string;
-  /** The ship's own internet portal, at the page of sites that cost nothing. */
+  /** The ship's own internet portal, and its page of sites that cost nothing. */
+  internetPortalUrl: string;
   freeSitesUrl: string;
   photoSiteUrl: string;
   newsReaderUrl: string;
@@ -68,6 +69,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     siteUrl: 'https://www.qelmara.example',
     bookingSiteName: 'book.qelmara.example',
     bookingSiteUrl: 'https://book.qelmara.example',
+    internetPortalUrl: 'https://portal.qelmara.example',
     freeSitesUrl: 'https://portal.qelmara.example/free-sites',
     photoSiteUrl: 'https://photos.qelmara.example',
     newsReaderUrl: 'https://newsreader.example/qelmara',
@@ -107,6 +109,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     siteUrl: 'https://www.voquenne.example',
     bookingSiteName: 'book.voquenne.example',
     bookingSiteUrl: 'https://book.voquenne.example',
+    internetPortalUrl: 'https://portal.voquenne.example',
     freeSitesUrl: 'https://portal.voquenne.example/free-sites',
     photoSiteUrl: 'https://photos.voquenne.example',
     newsReaderUrl: 'https://newsreader.example/voquenne',
@@ -146,6 +149,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     siteUrl: 'https://www.jexley.example',
     bookingSiteName: 'book.jexley.example',
     bookingSiteUrl: 'https://book.jexley.example',
+    internetPortalUrl: 'https://portal.jexley.example',
     freeSitesUrl: 'https://portal.jexley.example/free-sites',
     photoSiteUrl: 'https://photos.jexley.example',
     newsReaderUrl: 'https://newsreader.example/jexley',

@@ -1,4 +1,5 @@
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { pageCollectionKey } from '~/core/helpers/paths';
 import { settings } from '~/settings';
 import { createSelector } from './createSelector';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
@@ -75,6 +76,8 @@ export const appDiningAndDrinks = (state: RootState): ContentLayout =>
   app(state)?.diningAndDrinks ?? NO_ENTRIES;
 export const appHomepageConfig = (state: RootState) => app(state)?.homepageConfig;
 export const appPageCollection = (state: RootState) => app(state)?.pageCollection;
+export const anchorPageByKey = (state: RootState, root?: string, id?: string) =>
+  appPageCollection(state)?.[pageCollectionKey(root, id)];
 export const appWinelist = (state: RootState) => app(state)?.winelist;
 export const wineById = (state: RootState, id: string) => appWinelist(state)?.find(wine => wine.id === id);
 

@@ -6,7 +6,8 @@ import { ACTION_TYPES } from './types';
 export const fetchAnchorPage = createAction('cms/fetchAnchorPage', (root: string, id: string) => ({
   payload: { id, root },
 }));
-export const fetchAnchorPageSuccess = createAction<ContentRecord>('/cms/fetchAnchorPageSuccess');
+/** Without a record when there is no such page. */
+export const fetchAnchorPageSuccess = createAction<ContentRecord | undefined>('/cms/fetchAnchorPageSuccess');
 /** The pages that a guest may need without a network. */
 export const fetchPreloadAnchorPagesAction = createAction('cms/fetchPreloadAnchorPages');
 export const fetchPreloadAnchorPagesSuccess = createAction<readonly ContentRecord[]>(

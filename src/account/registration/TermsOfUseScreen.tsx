@@ -1,0 +1,60 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { navigateReplace } from '~/core/actions/navigation';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { TERMS_OF_USE } from '~/data/termsOfUse';
+import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { network } from '~/state/app';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { CenteredColumn } from '~/widgets/page/CenteredColumn';
+import { ContentWidth } from '~/widgets/page/ContentWidth';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { Text } from '~/widgets/Text';
+import { PageHeading } from '~/widgets/typography/PageHeading';
+import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
+import { Body1 } from '~/widgets/typography/Typography';
+
+const appName = (
+  <em>
+    <Text message={messages.appName} />
+  </em>
+);
+
+/** Opens from the registration form and leads back to it. */
+export const TermsOfUseScreen = () => {
+  const dispatch = useDispatch();
+  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const registration = isAboard ? '/registration/onboard/step/1' : '/registration/step/1';
+  usePageTitle(formatMessage(messages.tou));
+
+  return (
+    <ContentWidth>
+      <PagePadding>
+        <PageHeading title={<Text message={messages.touTitle} values={{ appName }} />} />
+        {TERMS_OF_USE.map((paragraph, index) => (
+          <Body1 key={paragraph} component="div" margin="0 0 1rem">
+            {index + 1}. <SanitizedHtml component="span" html={paragraph} />
+            {index === 0 && (
+              <>
+                {' '}
+                <PrivacyPolicyLink />
+              </>
+            )}
+          </Body1>
+        ))}
+        <CenteredColumn>
+          <Button
+            type="button"
+            kind={BUTTON_KINDS.SECONDARY_CTA}
+            onClick={() => dispatch(navigateReplace({ pathname: registration, state: { fromTOU: true } }))}
+          >
+            <Text message={messages.backToReg} />
+          </Button>
+        </CenteredColumn>
+      </PagePadding>
+    </ContentWidth>
+  );
+};

@@ -1,0 +1,16 @@
+import { openExternalUrl } from '~/core/phone/browser';
+import { formatMessage } from '~/messages/format';
+import { messages, unlessPlaceholder } from '~/messages/messages';
+import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { Text } from '~/widgets/Text';
+
+/** Opens the fleet's privacy policy outside the app. */
+export const PrivacyPolicyLink = () => {
+  const address = formatMessage(unlessPlaceholder(messages.privacyPolicyURL));
+  if (!address) return null;
+  return (
+    <AccessibleLink href={address} callback={() => openExternalUrl(address)}>
+      <Text message={messages.privacyPolicy} values={{ brand: formatMessage(messages.brand) }} />
+    </AccessibleLink>
+  );
+};

@@ -1,0 +1,53 @@
+import { useSelector } from 'react-redux';
+import { openExternalUrl } from '~/core/phone/browser';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { shownLocation } from '~/state/router';
+import { styled } from '~/theme/styled';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { CenteredImage } from '~/widgets/media/CenteredImage';
+import { CenteredColumn } from '~/widgets/page/CenteredColumn';
+import { ContentColumn } from '~/widgets/page/ContentColumn';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { Text } from '~/widgets/Text';
+import { PageHeading } from '~/widgets/typography/PageHeading';
+import { getUnauthPageContent } from './unauthPageContent';
+
+const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2', marginBottom: '1.5rem' });
+
+const textValues = {
+  appName: formatMessage(messages.appName),
+  lineBreaks: (
+    <>
+      <br />
+      <br />
+    </>
+  ),
+};
+
+/** In place of a feature that its guest cannot use yet: what to look forward to. */
+export const UnauthenticatedFeaturePage = () => {
+  const { title, subtitle, link, picture } = getUnauthPageContent(useSelector(shownLocation)?.pathname ?? '');
+  usePageTitle(formatMessage(title));
+
+  return (
+    <ContentColumn>
+      <PagePadding>
+        <PageHeading
+          title={title && <Text message={title} />}
+          subtitle={subtitle && <Text message={subtitle} values={textValues} />}
+        />
+        {picture && <Picture src={picture} alt={formatMessage(title)} width="480px" />}
+        {link && (
+          <CenteredColumn>
+            <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => openExternalUrl(link)}>
+              <Text message={messages.explore} />
+            </Button>
+          </CenteredColumn>
+        )}
+      </PagePadding>
+    </ContentColumn>
+  );
+};

@@ -1,0 +1,78 @@
+import { SECTION_IMAGES } from '~/data/images';
+import { UNAUTH_LINKS } from '~/data/unauthLinks';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+
+interface UnauthPage {
+  title: Message;
+  subtitle?: Message;
+  /** A key of `UNAUTH_LINKS`. */
+  link?: string;
+  /** The name of the picture, where it is not the page's own key. */
+  picture?: string;
+}
+
+/** By the segment of the path that names the feature. */
+const UNAUTH_PAGE_CONTENT: Readonly<Record<string, UnauthPage>> = {
+  bookings: { title: messages.unauthAccountBookingsTitle, subtitle: messages.unauthAccountBookingsSubtitle },
+  chat: { title: messages.unauthChatTitle, subtitle: messages.unauthChatSubtitle },
+  complimentary: { title: messages.unauthGenericTitle, subtitle: messages.unauthComplimentarySubtitle },
+  deckplans: {
+    title: messages.unauthDeckplansTitle,
+    subtitle: messages.unauthDeckplansSubtitle,
+    link: 'unauthDeckplansLink',
+  },
+  dining: {
+    title: messages.unauthDiningTitle,
+    subtitle: messages.unauthDiningSubtitle,
+    link: 'unauthDiningLink',
+  },
+  events: {
+    title: messages.unauthEventsTitle,
+    subtitle: messages.unauthEventsSubtitle,
+    link: 'unauthEventsLink',
+  },
+  feedback: {
+    title: messages.unauthFeedbackTitle,
+    subtitle: messages.unauthFeedbackSubtitle,
+    link: 'unauthFeedbackLink',
+  },
+  inRoomOrdering: { title: messages.unauthOrderingTitle, picture: 'ordering' },
+  internetplans: { title: messages.unauthGenericTitle, subtitle: messages.internetUnauthSubtitle },
+  itinerary: { title: messages.unauthItineraryTitle, subtitle: messages.unauthItinerarySubtitle },
+  news: { title: messages.unauthNewsTitle, subtitle: messages.unauthNewsSubtitle, picture: 'kvhnews' },
+  photos: { title: messages.unauthGenericTitle, subtitle: messages.unauthPhotosSubtitle },
+  pressreader: {
+    title: messages.unauthPressreaderTitle,
+    subtitle: messages.unauthPressreaderSubtitle,
+    picture: 'kvhnews',
+  },
+  profile: { title: messages.unauthAccountProfileTitle, subtitle: messages.unauthAccountProfileSubtitle },
+  shorex: {
+    title: messages.unauthShorexTitle,
+    subtitle: messages.unauthShorexSubtitle,
+    link: 'unauthShorexLink',
+  },
+  statement: {
+    title: messages.unauthAccountStatementTitle,
+    subtitle: messages.unauthAccountStatementSubtitle,
+  },
+};
+
+/** "/photos" is about the photos, "/account/bookings" about the bookings. Letter case does not matter. */
+const isAbout = (pathname: string) => {
+  const [, section = '', page = ''] = pathname.toLowerCase().split('/');
+  const feature = section === 'account' ? page : section;
+  return ([key]: [string, UnauthPage]) => key.toLowerCase() === feature;
+};
+
+/** What the page at a path says about its feature; nothing for a path that no page is about. */
+export const getUnauthPageContent = (pathname: string) => {
+  const [key, page] = Object.entries(UNAUTH_PAGE_CONTENT).find(isAbout(pathname)) ?? [];
+  return {
+    title: page?.title,
+    subtitle: page?.subtitle,
+    link: UNAUTH_LINKS[page?.link ?? ''],
+    picture: SECTION_IMAGES[page?.picture ?? key ?? ''],
+  };
+};

@@ -1,0 +1,61 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { incrementDebugEnableCount, toggleDebugWidget } from '~/core/actions/debug';
+import { getBuildVersion } from '~/core/helpers/buildVersion';
+import { isInsideBridge } from '~/core/phone/device';
+import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { settings } from '~/settings';
+import type { RootState } from '~/state/types/root';
+import { styled } from '~/theme/styled';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { ContentWidth } from '~/widgets/page/ContentWidth';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { Text } from '~/widgets/Text';
+import { LabelValue } from '~/widgets/typography/LabelValue';
+import { PageHeading } from '~/widgets/typography/PageHeading';
+import { Body2 } from '~/widgets/typography/Typography';
+import { AppStoreBadge } from './AppStoreBadge';
+import { DeveloperRows } from './DeveloperRows';
+
+const Column = styled('div')({ display: 'flex', flexDirection: 'column', gap: '1rem' });
+
+/** The app can only be had for a phone, and whoever reads this inside it has it. */
+const offersApp = () =>
+  !isInsideBridge() &&
+  /Android|iPhone|iPad|iPod/.test(navigator.userAgent) &&
+  settings.SMART_BANNER_APP_URL !== '';
+
+export const AboutScreen = () => {
+  const dispatch = useDispatch();
+  const canToggleDebug = useSelector((state: RootState) => state.debug.canToggleWidget);
+  usePageTitle(formatMessage(messages.about));
+
+  return (
+    <ContentWidth>
+      <PagePadding>
+        <PageHeading left title={<Text message={messages.aboutTheApp} />} />
+        <Column>
+          <LabelValue
+            id="version"
+            label={<Text message={messages.version} />}
+            value={getBuildVersion()}
+            onClick={() => dispatch(incrementDebugEnableCount())}
+          />
+          {settings.ENABLE_TEST_HOOKS === 'true' && <DeveloperRows />}
+          <Body2>
+            <PrivacyPolicyLink />
+          </Body2>
+          {canToggleDebug && (
+            <Button type="button" kind={BUTTON_KINDS.REMOVE} onClick={() => dispatch(toggleDebugWidget())}>
+              Toggle Debug Widget
+            </Button>
+          )}
+          {offersApp() && <AppStoreBadge />}
+        </Column>
+      </PagePadding>
+    </ContentWidth>
+  );
+};

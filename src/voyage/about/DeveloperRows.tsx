@@ -1,0 +1,39 @@
+import { DateTime } from 'luxon';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import { messages } from '~/messages/messages';
+import { network } from '~/state/app';
+import { userFeatureState } from '~/state/featureState';
+import { shipDateTime, shipName } from '~/state/ship';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { Text } from '~/widgets/Text';
+import { LabelValue } from '~/widgets/typography/LabelValue';
+
+const inWords = (moment: DateTime | null) => moment?.toLocaleString(DateTime.DATETIME_MED);
+
+/** What a tester wants to know first, and the way to everything else. */
+export const DeveloperRows = () => {
+  const dispatch = useDispatch();
+  const rows = [
+    { label: messages.ship, value: useSelector(shipName) },
+    { label: messages.browserTime, value: inWords(DateTime.local()) },
+    { label: messages.serverTime, value: inWords(useSelector(shipDateTime)) },
+    { label: messages.network, value: useSelector(network) },
+    { label: messages.featureState, value: useSelector(userFeatureState) },
+  ];
+  return (
+    <>
+      {rows.map(({ label, value }) => (
+        <LabelValue key={label.id} label={<Text message={label} />} value={value} />
+      ))}
+      <Button
+        type="button"
+        kind={BUTTON_KINDS.PRIMARY_CTA}
+        onClick={() => dispatch(navigatePush('/testhooks'))}
+      >
+        Go To Test Hooks
+      </Button>
+    </>
+  );
+};

@@ -1,0 +1,74 @@
+import { useSelector } from 'react-redux';
+import { fetchAnchorPage } from '~/core/actions/content';
+import type { NativeSettingsKey } from '~/core/constants/nativeSettings';
+import { openNativeSettings } from '~/core/phone/nativeSettings';
+import { messages } from '~/messages/messages';
+import { anchorPageByKey } from '~/state/app';
+import type { ContentLink } from '~/state/types/content';
+import type { RootState } from '~/state/types/root';
+import { isWaitingFor } from '~/state/waiting';
+import { styled } from '~/theme/styled';
+import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { CenteredColumn } from '~/widgets/page/CenteredColumn';
+import { PageBody } from '~/widgets/page/PageBody';
+import { Text } from '~/widgets/Text';
+import { Body1 } from '~/widgets/typography/Typography';
+import { getContentImageSrc } from './getContentImageSrc';
+import { Promo } from './templates/Promo';
+import { PAGE_TEMPLATES } from './templates/pageTemplates';
+
+const Notice = styled(CenteredColumn)({ height: '100%', padding: '1.5rem' });
+
+const NoPage = ({ isLoading }: { isLoading: boolean }) => (
+  <PageBody header tabs footer>
+    <Notice>
+      <Body1 align="center" color={isLoading ? undefined : 'error'}>
+        <Text message={isLoading ? messages.loadingContent : messages.unableToLoadContent} />
+      </Body1>
+    </Notice>
+  </PageBody>
+);
+
+const useContentLink = () => {
+  const openLink = useLinkHandler();
+  return ({ type, url, action }: ContentLink) => {
+    if (type === 'action') openNativeSettings(action as NativeSettingsKey);
+    else if (type) openLink(url);
+  };
+};
+
+interface AnchorPageScreenProps {
+  pageRoot: string;
+  pageId: string;
+  /** In place of the page's own headline. */
+  title?: string;
+}
+
+/** A page that editors have written. Whoever shows it has it loaded with `useFreshAnchorPage`. */
+export const AnchorPageScreen = ({ pageRoot, pageId, title }: AnchorPageScreenProps) => {
+  const page = useSelector((state: RootState) => anchorPageByKey(state, pageRoot, pageId));
+  const isLoading = useSelector(isWaitingFor(fetchAnchorPage.type));
+  const follow = useContentLink();
+  usePageTitle(title || page?.headline || pageId);
+
+  const Template = PAGE_TEMPLATES[page?.template ?? ''] ?? Promo;
+  const { headline, subhead, body, image, link } = page ?? {};
+  return (
+    <>
+      <LoadingOverlay display={isLoading} />
+      {page && !isLoading ? (
+        <Template
+          headline={headline}
+          subhead={subhead}
+          content={body}
+          image={{ ...image, src: getContentImageSrc(image) }}
+          button={link && { ...link, onClick: () => follow(link) }}
+        />
+      ) : (
+        <NoPage isLoading={isLoading} />
+      )}
+    </>
+  );
+};
