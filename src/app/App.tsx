@@ -1,5 +1,4 @@
 import type { History } from 'history';
-import { useState } from 'react';
 import { ConnectionBanner } from '~/frame/banner/ConnectionBanner';
 import { ErrorBoundary } from '~/frame/errors/ErrorBoundary';
 import { ErrorFallbackScreen } from '~/frame/errors/ErrorFallbackScreen';
@@ -7,6 +6,7 @@ import { LifeRingScreen } from '~/frame/errors/LifeRingScreen';
 import { SimpleLifeRing } from '~/frame/errors/SimpleLifeRing';
 import { AppFooter } from '~/frame/footer/AppFooter';
 import { AppHeader } from '~/frame/header/AppHeader';
+import { usePageState } from '~/frame/menus/usePageState';
 import { PageLayout } from '~/frame/PageLayout';
 import { PageTitle } from '~/frame/PageTitle';
 import { AppRouter } from '~/frame/routes/AppRouter';
@@ -19,15 +19,20 @@ import { SUB_HEADERS } from './subHeaders';
 
 /** The screen with all that surrounds it. An error in one part leaves the others as they are. */
 const Frame = () => {
-  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isMenuOpen = false, setMenuOpen] = usePageState<boolean>();
   return (
     <>
       <PageTitle />
       <PageLayout
         header={
-          <ErrorBoundary>
-            <AppHeader subHeaders={SUB_HEADERS} />
-          </ErrorBoundary>
+          <>
+            <ErrorBoundary>
+              <AppHeader subHeaders={SUB_HEADERS} />
+            </ErrorBoundary>
+            <ErrorBoundary>
+              <ConnectionBanner />
+            </ErrorBoundary>
+          </>
         }
         content={
           <ErrorBoundary fallback={<LifeRingScreen />}>
@@ -36,13 +41,10 @@ const Frame = () => {
         }
         footer={
           <ErrorBoundary fallback={<SimpleLifeRing />}>
-            <AppFooter isMenuOpen={isMenuOpen} setIsMenuOpen={() => setMenuOpen(isOpen => !isOpen)} />
+            <AppFooter isMenuOpen={isMenuOpen} setIsMenuOpen={() => setMenuOpen(!isMenuOpen)} />
           </ErrorBoundary>
         }
       />
-      <ErrorBoundary>
-        <ConnectionBanner />
-      </ErrorBoundary>
       <ErrorBoundary>
         <AppModals />
       </ErrorBoundary>

@@ -1,3 +1,13 @@
+import {
+  INBOX_TYPE_ANNOUNCEMENT,
+  INBOX_TYPE_CREW_APPRECIATION,
+  INBOX_TYPE_INVITATION,
+  INBOX_TYPE_MARKETING_OFFER,
+  INBOX_TYPE_MESSAGE,
+  INBOX_TYPE_OFFER,
+  INBOX_TYPE_REMINDER,
+  INBOX_TYPE_SHIP,
+} from '~/core/constants/inbox';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
@@ -57,3 +67,19 @@ export const inboxMessages = createSelector(
     messages.filter(({ moment }) => moment < now).map(({ message }) => message),
   STEADY_RESULT,
 );
+
+const COUNTED_TYPES: readonly (string | undefined)[] = [
+  INBOX_TYPE_ANNOUNCEMENT,
+  INBOX_TYPE_CREW_APPRECIATION,
+  INBOX_TYPE_INVITATION,
+  INBOX_TYPE_MARKETING_OFFER,
+  INBOX_TYPE_MESSAGE,
+  INBOX_TYPE_OFFER,
+  INBOX_TYPE_REMINDER,
+  INBOX_TYPE_SHIP,
+];
+
+/** How many messages the header announces; those about excursions stand elsewhere. */
+export const unreadInboxCount = (state: RootState) =>
+  inboxMessages(state).filter(({ read, shorex, type }) => !read && !shorex && COUNTED_TYPES.includes(type))
+    .length;

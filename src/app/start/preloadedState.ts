@@ -1,8 +1,8 @@
+import { CREW_PAGE } from '~/core/constants/routes';
 import { logApp } from '~/core/log';
 import { JsonStorage } from '~/core/storage';
 import type { RootState } from '~/state/types/root';
 
-const CREW_PAGE = '/crew/index.html';
 const LEGACY_STATE = 'app_state';
 
 /** Kiosks of the crew show another page; start-up goes on until the browser has left. */

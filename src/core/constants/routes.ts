@@ -7,3 +7,6 @@ export const FOOTERLESS_ROUTES: readonly string[] = [
   '/login',
   '/registration/',
 ];
+
+/** The crew's own page, which stands beside the app's. */
+export const CREW_PAGE = '/crew/index.html';

@@ -1,4 +1,24 @@
 import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { Route, Switch, useLocation } from 'wouter';
+import { FOOTERLESS_ROUTES } from '~/core/constants/routes';
+import { isHomePageV2 } from '~/state/home';
+import { styled } from '~/theme/styled';
+import { BottomNavMenu } from './BottomNavMenu';
+import { FooterTabMenu } from './FooterTabMenu';
+import { useCrewPage } from './useCrewPage';
+
+/** Screens that end in a button of their own. */
+const FULL_HEIGHT_SCREENS = [
+  '/shorex/:id/book',
+  '/shorex/:id',
+  '/dining/:restaurantKey/reserve',
+  '/dining/:restaurantKey',
+  '/spa/:serviceGroup/:treatmentID/book',
+  '/spa/:serviceGroup/:treatmentID',
+];
+
+const Container = styled('footer')({ position: 'relative', zIndex: 2 });
 
 interface AppFooterProps {
   isMenuOpen: boolean;
@@ -8,4 +28,25 @@ interface AppFooterProps {
   messageInput?: ReactNode;
 }
 
-export const AppFooter = (_props: AppFooterProps) => null;
+export const AppFooter = ({ isMenuOpen, setIsMenuOpen, messageInput }: AppFooterProps) => {
+  useCrewPage();
+  const hasTabs = useSelector(isHomePageV2);
+  const path = useLocation()[0].toLowerCase();
+  if (FOOTERLESS_ROUTES.some(start => path.startsWith(start.toLowerCase()))) return null;
+
+  const tabs = hasTabs && <FooterTabMenu isMenuOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />;
+  return (
+    <Container id="app-footer">
+      <Switch>
+        <Route path="/chat/conversation/:conversationId/*?">
+          {messageInput}
+          {tabs}
+        </Route>
+        {FULL_HEIGHT_SCREENS.map(screen => (
+          <Route key={screen} path={screen} />
+        ))}
+        <Route>{tabs || <BottomNavMenu />}</Route>
+      </Switch>
+    </Container>
+  );
+};

@@ -1,0 +1,43 @@
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { FOOTER_BAR_HEIGHT, SAFE_AREA } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { usePageState } from '../menus/usePageState';
+import { useShownEntries } from '../menus/useShownEntries';
+import { MenuItem } from './MenuItem';
+import { MAIN_MENU } from './mainMenu';
+import { SubMenu } from './SubMenu';
+
+const Bar = styled('nav')({
+  background: theme.footer.background,
+  display: 'grid',
+  gridTemplateColumns: 'repeat(5, minmax(0, 1fr))',
+  height: FOOTER_BAR_HEIGHT,
+  padding: `0 calc(0.5rem + ${SAFE_AREA.right}) ${SAFE_AREA.bottom} calc(0.5rem + ${SAFE_AREA.left})`,
+  [`@media ${theme.devices.laptop}`]: { gridTemplateColumns: 'repeat(5, 70px)', justifyContent: 'center' },
+});
+
+/** The bar of the first design: a page, or a menu of pages above the bar, for each entry. */
+export const BottomNavMenu = () => {
+  const [openLabel, setOpenLabel] = usePageState<string>();
+  const entries = useShownEntries(MAIN_MENU);
+  const closeMenu = () => setOpenLabel();
+
+  return (
+    <>
+      <Bar aria-label={formatMessage(messages.menu, { count: 1 })}>
+        {entries.map(entry => (
+          <MenuItem
+            key={entry.label}
+            entry={entry}
+            isOpen={entry.label === openLabel}
+            openMenu={() => setOpenLabel(entry.label)}
+            closeMenu={closeMenu}
+          />
+        ))}
+      </Bar>
+      <SubMenu menu={entries.find(({ label }) => label === openLabel)} closeMenu={closeMenu} />
+    </>
+  );
+};

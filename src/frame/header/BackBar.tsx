@@ -1,0 +1,39 @@
+import { formatMessage } from '~/messages/format';
+import type { Message } from '~/messages/types';
+import { SAFE_AREA } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Icons } from '~/widgets/icons/Icons';
+
+const Bar = styled('div')({
+  background: theme.headerBackground,
+  paddingLeft: `calc(12px + ${SAFE_AREA.left})`,
+  height: '44px',
+});
+
+const Arrow = styled('button')({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: '44px',
+  height: '44px',
+  background: 'none',
+  border: 0,
+  color: theme.white,
+  cursor: 'pointer',
+});
+
+interface BackBarProps {
+  /** For screen readers. */
+  label: Message;
+  onPress(): void;
+}
+
+/** A bar with nothing but the way back. */
+export const BackBar = ({ label, onPress }: BackBarProps) => (
+  <Bar>
+    <Arrow type="button" aria-label={formatMessage(label)} onClick={onPress}>
+      <Icons.BackArrow width={20} height={20} />
+    </Arrow>
+  </Bar>
+);

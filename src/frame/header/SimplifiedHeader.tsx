@@ -1,0 +1,37 @@
+import { useDispatch } from 'react-redux';
+import { useLocation, useRoute } from 'wouter';
+import { navigateBack } from '~/core/actions/navigation';
+import { messages } from '~/messages/messages';
+import { SAFE_AREA } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { BackBar } from './BackBar';
+
+/** Pages that the footer leads to, and those that end a way. */
+const PATHS_WITHOUT_BACK = [
+  '/',
+  '/itinerary',
+  '/events',
+  '/inbox',
+  '/chat',
+  '/chat/contacts',
+  '/logout',
+  '/landing',
+];
+
+/** Keeps the phone's status bar readable. */
+const SafeAreaTopSpacer = styled('div')({ background: theme.headerBackground, height: SAFE_AREA.top });
+
+/** Leaves the room to the screen, except for the way back. */
+export const SimplifiedHeader = () => {
+  const dispatch = useDispatch();
+  const [path] = useLocation();
+  const [isConversation] = useRoute('/chat/conversation/:conversationId/*?');
+  const hasBack = !isConversation && !PATHS_WITHOUT_BACK.includes(path.toLowerCase());
+  return (
+    <>
+      <SafeAreaTopSpacer />
+      {hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}
+    </>
+  );
+};

@@ -1,0 +1,42 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'wouter';
+import { navigateBack, navigatePush, navigateReplace } from '~/core/actions/navigation';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { appErrors } from '~/state/app';
+import { shownLocation } from '~/state/router';
+import { userIsAuthenticated } from '~/state/session';
+import { Icons } from '~/widgets/icons/Icons';
+import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { Text } from '~/widgets/Text';
+
+const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');
+
+/** The first link of the header: back, or at the pages that begin a way the one to log in or out. */
+export const StartLink = () => {
+  const dispatch = useDispatch();
+  const [path] = useLocation();
+  const location = useSelector(shownLocation);
+  const isSignedIn = useSelector(userIsAuthenticated);
+  const isBroken = useSelector(appErrors)?.mainContentError;
+
+  if (!isBroken && hasPageAbove(path))
+    return (
+      <AccessibleLink aria-label={formatMessage(messages.goBack)} callback={() => dispatch(navigateBack())}>
+        <Icons.BackArrow width={26} height={20} />
+      </AccessibleLink>
+    );
+  if (path === '/login') return null;
+  if (isSignedIn)
+    return (
+      <AccessibleLink callback={() => dispatch(navigateReplace('/logout'))}>
+        <Text message={messages.logOut} />
+      </AccessibleLink>
+    );
+  const logIn = navigatePush({ pathname: '/landing', state: { referrer: location } });
+  return (
+    <AccessibleLink callback={() => dispatch(logIn)}>
+      <Text message={messages.logIn} />
+    </AccessibleLink>
+  );
+};

@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import type { FeatureFlag } from '~/core/constants/flags';
+import type { MOBILE_ONLY } from '~/core/constants/menus';
+import type { FeatureState } from '~/core/constants/states';
+import { type ConditionalEntry, createConditionMatcher } from '~/core/helpers/conditions';
+import { type Environment, getEnvironment } from '~/core/helpers/environment';
+import { isMobileOnlyDevice } from '~/core/helpers/page';
+import { appFeatureFlags } from '~/state/app';
+import { settledFeatureState } from '~/state/featureState';
+
+interface MenuConditions {
+  environment: Environment;
+  featureFlag: FeatureFlag;
+  featureState: FeatureState;
+  navigation: typeof MOBILE_ONLY;
+  /** What a build setting says. */
+  processEnv: boolean;
+}
+
+export type ConditionalMenuEntry = ConditionalEntry<MenuConditions>;
+
+/** The entries of a menu that are there for this guest, in this build. */
+export const useShownEntries = <Entry extends ConditionalMenuEntry>(entries: readonly Entry[]) => {
+  const flags = useSelector(appFeatureFlags);
+  const featureState = useSelector(settledFeatureState);
+  return entries.filter(
+    createConditionMatcher<MenuConditions>({
+      environment: environment => environment === getEnvironment(),
+      featureFlag: flag => flags?.[flag] === true,
+      featureState: state => state === featureState,
+      navigation: isMobileOnlyDevice,
+      processEnv: isOn => isOn,
+    }),
+  );
+};

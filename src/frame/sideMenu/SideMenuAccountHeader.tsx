@@ -1,0 +1,74 @@
+import { useSelector } from 'react-redux';
+import { BACKGROUND_IMAGES } from '~/data/images';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { userInfoDetails } from '~/state/account';
+import { userIsAuthenticated } from '~/state/session';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { type IconKey, Icons } from '~/widgets/icons/Icons';
+import { backgroundImage } from '~/widgets/media/backgroundImage';
+import { Text } from '~/widgets/Text';
+import { H2 } from '~/widgets/typography/Typography';
+import { ClosingLink } from '../menus/ClosingLink';
+import { focusOnArrival } from './focusOnArrival';
+
+const Panel = styled('div')({
+  background: `${backgroundImage(BACKGROUND_IMAGES.menu ?? '')} center / cover no-repeat`,
+  boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+  padding: '1.5rem',
+});
+
+const Links = styled('div')({ display: 'flex', justifyContent: 'space-between', marginTop: '1rem' });
+
+const AccountLink = styled(ClosingLink)({
+  display: 'inline-flex',
+  alignItems: 'center',
+  gap: '0.5rem',
+  color: theme.textLink,
+  fontFamily: theme.typography.defaultFontFamily,
+  fontSize: theme.typography.mobile.body1.size,
+  textDecoration: 'none',
+});
+
+interface HeaderProps {
+  closeMenu(): void;
+}
+
+const SIGNED_IN: readonly { label: Message; icon: IconKey; link: string }[] = [
+  { label: messages.account, icon: 'User', link: '/account/profile' },
+  { label: messages.logOut, icon: 'LogOut', link: '/logout' },
+];
+const SIGNED_OUT: typeof SIGNED_IN = [{ label: messages.logIn, icon: 'LogIn', link: '/landing' }];
+
+/** Greets the guest and leads to the account. */
+export const SideMenuAccountHeader = ({ closeMenu }: HeaderProps) => {
+  const isSignedIn = useSelector(userIsAuthenticated);
+  const firstName = useSelector(userInfoDetails)?.firstName;
+  return (
+    <Panel>
+      <H2
+        ref={focusOnArrival}
+        tabIndex={-1}
+        align="center"
+        color="secondary"
+        fontWeight={900}
+        margin="0"
+        textTransform={isSignedIn ? 'uppercase' : undefined}
+      >
+        {isSignedIn ? firstName : <Text message={messages.welcome} />}
+      </H2>
+      <Links>
+        {(isSignedIn ? SIGNED_IN : SIGNED_OUT).map(({ label, icon, link }) => {
+          const Drawing = Icons[icon];
+          return (
+            <AccountLink key={link} to={link} close={closeMenu}>
+              <Drawing width={24} height={24} />
+              <Text message={label} />
+            </AccountLink>
+          );
+        })}
+      </Links>
+    </Panel>
+  );
+};
