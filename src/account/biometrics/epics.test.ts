@@ -15,8 +15,7 @@ const SIGN_IN = '/authentication/v2.0.0/companyCode/QEL';
 const ann = { token: 't1', details: { userName: 'ann@example.com' } };
 const past = [updateNetworkState('CLOUD')];
 
-/** A phone whose owner puts the right finger on it, until `isRightFinger` says otherwise. */
-const keychainWith = (entries: Record<string, string> = {}, isRightFinger = () => true): KeychainPlugin => ({
+const keychainWith = (entries: Record<string, string> = {}, isRightFinger = true): KeychainPlugin => ({
   isAvailable: done => done('finger'),
   has: (key, done, failed) => (key in entries ? done() : failed('nothing stored')),
   save: (key, text, done) => {
@@ -24,7 +23,7 @@ const keychainWith = (entries: Record<string, string> = {}, isRightFinger = () =
     done();
   },
   verify: (key, _message, done, failed) =>
-    key in entries && isRightFinger() ? done(entries[key] ?? '') : failed('cancelled'),
+    key in entries && isRightFinger ? done(entries[key] ?? '') : failed('cancelled'),
   delete: (key, done) => {
     delete entries[key];
     done();
@@ -60,9 +59,9 @@ test('a finger signs the guest in again, also after a sign-out', async () => {
 });
 
 test.each([
-  ['the wrong finger', { [BIOMETRICS_PASSWORD_KEY]: '{}' }, () => false],
-  ['nothing stored', {}, () => true],
-  ['an entry that cannot be read', { [BIOMETRICS_PASSWORD_KEY]: 'hunter22' }, () => true],
+  ['the wrong finger', { [BIOMETRICS_PASSWORD_KEY]: '{}' }, false],
+  ['nothing stored', {}, true],
+  ['an entry that cannot be read', { [BIOMETRICS_PASSWORD_KEY]: 'hunter22' }, true],
 ])('%s shows on the login form', async (_case, entries, isRightFinger) => {
   const keychain = keychainWith(entries, isRightFinger);
   const { dispatch, read, requests } = startStore({ past, phone: { keychain } });
