@@ -11,8 +11,16 @@ import { rootReducer } from '../reducers/root';
 import { rootEpic } from '../rootEpic';
 import { createRouterContext } from '../store/history';
 
+interface Beginnings {
+  /** What has happened before the app's epics started: it shapes the state and sends nothing. */
+  past?: readonly AppAction[];
+  phone?: Partial<PhoneBridge>;
+  /** Of the running app. */
+  version?: string;
+}
+
 /** What the store touches of a browser. Each test has its own. */
-const stubBrowser = (phone?: Partial<PhoneBridge>) => {
+const stubBrowser = ({ phone, version = '1.0.0' }: Beginnings) => {
   const stored = new Map<string, string>();
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
@@ -26,22 +34,16 @@ const stubBrowser = (phone?: Partial<PhoneBridge>) => {
     },
   });
   vi.stubGlobal('location', { protocol: 'https:' });
-  vi.stubGlobal('window', { phone, APP_VERSION_NUMBER: '1.0.0' });
+  vi.stubGlobal('window', { phone, APP_VERSION_NUMBER: version });
   return { stored, cookies };
 };
-
-interface Beginnings {
-  /** What has happened before the app's epics started: it shapes the state and sends nothing. */
-  past?: readonly AppAction[];
-  phone?: Partial<PhoneBridge>;
-}
 
 /**
  * The app's whole store, reducers and epics, on a phone and with a server that the test plays. Use fake timers:
  * epics drop what comes too soon after the last time.
  */
-export const startStore = ({ past = [], phone }: Beginnings = {}) => {
-  const browser = stubBrowser(phone);
+export const startStore = ({ past = [], ...around }: Beginnings = {}) => {
+  const browser = stubBrowser(around);
   const { requests, operations } = scriptedServer();
   const logEvent = vi.fn<EpicDependencies['logEvent']>();
   const epics = createEpicMiddleware<AppAction, AppAction, RootState, EpicDependencies>({

@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  applicationStart,
+  resetState,
+  resetStateKeepAuth,
+  resetStateOnVersionChange,
+  updateNetworkState,
+  updateVersion,
+} from '~/core/actions/app';
+import { getPartySuccess } from '~/core/actions/bookings';
+import { loginSuccess, verifyTokenAndRefetchUserData } from '~/core/actions/session';
+import { userInfoParty } from '~/state/account';
+import { userIsAuthenticated } from '~/state/session';
+import { startStore } from '../testing/startStore';
+import { UNREAD_VERSION } from './appVersion';
+
+const TOKEN = '/authentication/v2.0.0/companyCode/QEL/t1';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const onPhone = { phone: { device: { platform: 'iOS', version: '17.0' } } } as const;
+const start = applicationStart.type;
+const update = [
+  resetStateKeepAuth.type,
+  updateVersion.type,
+  verifyTokenAndRefetchUserData.type,
+  start,
+] as const;
+
+test.each([
+  ['the first start in a browser', null, '2', {}, [updateVersion.type, start]],
+  ['the first start on a phone', null, '2', onPhone, [resetState.type, updateVersion.type, start]],
+  ['the same version', '2', '2', {}, []],
+  ['another version', '1', '2', {}, update],
+  ['a version that could not be read', '1', UNREAD_VERSION, {}, []],
+  ['the first version that could be read', UNREAD_VERSION, '2', {}, [updateVersion.type]],
+])('%s', (_case, stored, version, around, expected) => {
+  const { dispatch, read, actions } = startStore({
+    past: stored ? [updateVersion(stored)] : [],
+    version,
+    ...around,
+  });
+  dispatch(resetStateOnVersionChange());
+  const steps: readonly string[] = [resetState.type, ...update];
+  expect(actions.map(({ type }) => type).filter(type => steps.includes(type))).toEqual(expected);
+  expect(read(state => state.app.lastVersion)).toBe(version === UNREAD_VERSION ? stored : version);
+});
+
+test('a guest who updates the app at sea stays signed in, until the server says no', () => {
+  const ann = { token: 't1', principal: '1001' };
+  const party = [{ userID: '1001', firstName: 'Ann', lastName: 'Lee' }];
+  const { dispatch, request, read } = startStore({
+    past: [updateVersion('1'), updateNetworkState('SHIP'), loginSuccess(ann), getPartySuccess(party)],
+    version: '2',
+  });
+  dispatch(resetStateOnVersionChange());
+  expect(read(userInfoParty)).toEqual(party);
+  request(TOKEN).fail(new Error('No Network'));
+  expect(read(userIsAuthenticated)).toBe(true);
+});
