@@ -1,5 +1,5 @@
 import { ofType } from 'redux-observable';
-import { filter, map, switchMap, takeUntil, timer } from 'rxjs';
+import { filter, map, pairwise, startWith, switchMap, takeUntil, timer } from 'rxjs';
 import { applicationStart } from '~/core/actions/app';
 import { loginSuccess, logoutSuccess } from '~/core/actions/session';
 import {
@@ -46,19 +46,23 @@ const refreshShipTimeTimerEpic: AppEpic = action$ =>
     map(() => refreshShipTime()),
   );
 
+const phoneMinute = () => Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS);
 const untilNextMinute = () => TIME_CONSTANTS.ONE_MINUTE_MS - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
 
-/** Between two answers the clock moves on with the phone's minutes. */
+/** Between two answers the clock moves on with the phone's minutes, those that it has slept through included. */
 const shipClockTickEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofType(updateShipTime.type),
     switchMap(() =>
       timer(untilNextMinute(), TIME_CONSTANTS.ONE_MINUTE_MS).pipe(
+        map(phoneMinute),
+        startWith(phoneMinute()),
+        pairwise(),
         takeUntil(action$.pipe(filter(stopUpdatingShipTime.match))),
       ),
     ),
-    filter(() => Boolean(shipTimeMillis(state$.value))),
-    map(() => incrementShipTime(TIME_CONSTANTS.ONE_MINUTE_MS)),
+    filter(([before, now]) => now > before && Boolean(shipTimeMillis(state$.value))),
+    map(([before, now]) => incrementShipTime((now - before) * TIME_CONSTANTS.ONE_MINUTE_MS)),
   );
 
 export const shipEpics: readonly AppEpic[] = [

@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
+import { loadFeatureFlagsPathSuccess, loadFeatureFlagsSuccess } from '~/core/actions/flags';
+import { loginSuccess, logout } from '~/core/actions/session';
+import { updateActiveShip } from '~/core/actions/ship';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import type { SentRequest } from '~/core/epics/testing/scriptedServer';
+import { appFeatureFlags } from '~/state/app';
+import type { FeatureFlagDefinition } from '~/state/types/flags';
+import type { RootState } from '~/state/types/root';
+import { startStore } from '../testing/startStore';
+
+const SEARCH = '/anchor/api/search?r=main&t=featureFlags&q=data.active:true&orderby=name&o=&p=&hydrate=true';
+const found = (path: string) => ({ results: [{ files: { flags: { path } } }] });
+const flags: readonly FeatureFlagDefinition[] = [
+  { key: 'FOR_CREW', on: { role: 'CREW_SHOREX' } },
+  { key: 'ON_AVERYN', on: { ship: 'AV' } },
+  { key: 'FOR_ALL', active: true },
+];
+const crewMember = loginSuccess({ token: 't1', roles: ['CREW_SHOREX'] });
+const past = [updateNetworkState('CLOUD'), loadFeatureFlagsSuccess(flags, 'QEL', null, [])];
+
+const shown = (state: RootState) => flags.map(({ key }) => key).filter(key => appFeatureFlags(state)?.[key]);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('the flags follow the user and the ship at once', () => {
+  const { dispatch, read } = startStore({ past });
+  expect(read(shown)).toEqual(['FOR_ALL']);
+  dispatch(crewMember);
+  expect(read(shown)).toEqual(['FOR_CREW', 'FOR_ALL']);
+  dispatch(updateActiveShip({ code: 'AV' }));
+  expect(read(shown)).toEqual(['FOR_CREW', 'ON_AVERYN', 'FOR_ALL']);
+});
+
+test.each([
+  ['server', ({ reply }) => reply(204)],
+  ['network', ({ fail }) => fail(new Error('No Network'))],
+] satisfies [string, (session: SentRequest) => void][])(
+  'those of the crew are off after a sign-out, whatever the %s says',
+  (_who, answer) => {
+    const { dispatch, request, read } = startStore({ past: [...past, crewMember] });
+    dispatch(applicationStart());
+    expect(read(shown)).toContain('FOR_CREW');
+    dispatch(logout());
+    answer(request('/authentication/v2.0.0/companyCode/QEL/t1'));
+    expect(read(shown)).toEqual(['FOR_ALL']);
+  },
+);
+
+test.each([
+  ['data/flags.json', '/anchor/api/data/flags.json'],
+  ['/flags.json', '/flags.json'],
+])('the file %s is looked up, read, and looked up again every hour', (path, address) => {
+  const { dispatch, request, requests, read } = startStore({ past });
+  dispatch(applicationStart());
+  request(SEARCH).reply(found(path));
+  request(address).reply([{ key: 'FOR_CREW', active: true }]);
+  expect(read(shown)).toEqual(['FOR_CREW']);
+  dispatch(applicationResume());
+  const searches = () => requests.filter(request => request.path === SEARCH).length;
+  expect(searches()).toBe(1);
+  vi.advanceTimersByTime(TIME_CONSTANTS.ONE_HOUR_MS);
+  expect(searches()).toBe(2);
+});
+
+test('a failed search reads the file where it lay before, and a failed file changes nothing', () => {
+  const { dispatch, request, read } = startStore({
+    past: [...past, loadFeatureFlagsPathSuccess(found('/flags.json'))],
+  });
+  dispatch(applicationStart());
+  request(SEARCH).fail({ message: 'Oops', status: 500 });
+  request('/flags.json').fail({ message: 'Oops', status: 500 });
+  expect(read(shown)).toEqual(['FOR_ALL']);
+});

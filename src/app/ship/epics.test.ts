@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { applicationStart, updateNetworkState } from '~/core/actions/app';
+import { refreshShip, stopUpdatingShipTime, updateActiveShip } from '~/core/actions/ship';
+import { shipCode, shipDateTime, shipName } from '~/state/ship';
+import type { RootState } from '~/state/types/root';
+import { startStore } from '../testing/startStore';
+
+const SHIP = '/shipinfo/v1.0.0/ship';
+const TIME = '/shipinfo/v1.0.0/shipDateTime';
+const MINUTE = 60_000;
+
+const past = [updateNetworkState('SHIP')];
+const wallClock = (state: RootState) => shipDateTime(state)?.toFormat('HH:mm');
+/** Ten o'clock on board, while it is noon in Greenwich. */
+const tenOClock = { shipTimeMillis: Date.parse('2025-06-01T12:00:00Z'), shipTimeZoneOffset: -120 * MINUTE };
+
+beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:20Z') }));
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('the ship tells who it is, and then its time', () => {
+  const { dispatch, request, read } = startStore({ past });
+  dispatch(applicationStart());
+  request(SHIP).reply({ code: 'AV', name: 'ms Averyn' });
+  request(TIME).reply(tenOClock);
+  expect([read(shipCode), read(shipName), read(wallClock)]).toEqual(['AV', 'ms Averyn', '10:00']);
+});
+
+test.each([{ code: 'PUBLIC', name: 'Public' }, { name: 'Nobody' }])(
+  'the app stays with its ship when the cloud answers %o',
+  answer => {
+    const { dispatch, request, read } = startStore({
+      past: [...past, updateActiveShip({ code: 'AV', name: 'ms Averyn' })],
+    });
+    dispatch(refreshShip());
+    request(SHIP).reply(answer);
+    expect([read(shipCode), read(shipName)]).toEqual(['AV', 'ms Averyn']);
+  },
+);
+
+test('the clock runs between two answers, and through the phone’s sleep', () => {
+  const { dispatch, request, requests, read } = startStore({ past });
+  dispatch(updateActiveShip({ code: 'AV' }));
+  request(TIME).reply(tenOClock);
+  vi.advanceTimersByTime(39_999);
+  expect(read(wallClock)).toBe('10:00');
+  vi.advanceTimersByTime(1);
+  expect(read(wallClock)).toBe('10:01');
+
+  vi.setSystemTime(Date.now() + 180 * MINUTE);
+  vi.advanceTimersByTime(MINUTE);
+  expect(read(wallClock)).toBe('13:02');
+
+  vi.advanceTimersByTime(14 * MINUTE);
+  expect(requests.filter(({ path }) => path === TIME)).toHaveLength(2);
+  dispatch(stopUpdatingShipTime());
+  const stopped = read(wallClock);
+  vi.advanceTimersByTime(60 * MINUTE);
+  expect(read(wallClock)).toBe(stopped);
+});
