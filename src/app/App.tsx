@@ -11,6 +11,7 @@ import { PageLayout } from '~/frame/PageLayout';
 import { PageTitle } from '~/frame/PageTitle';
 import { AppRouter } from '~/frame/routes/AppRouter';
 import { RouteTable } from '~/frame/routes/RouteTable';
+import { SmartAppBanner } from '~/frame/SmartAppBanner';
 import { SideMenu } from '~/frame/sideMenu/SideMenu';
 import { AppModals } from './AppModals';
 import { AppListeners } from './listeners/AppListeners';
@@ -26,6 +27,9 @@ const Frame = () => {
       <PageLayout
         header={
           <>
+            <ErrorBoundary>
+              <SmartAppBanner />
+            </ErrorBoundary>
             <ErrorBoundary>
               <AppHeader subHeaders={SUB_HEADERS} />
             </ErrorBoundary>

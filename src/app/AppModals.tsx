@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { wifiModalActions } from '~/core/actions/modals';
 import { WifiHelpContent } from '~/frame/banner/WifiHelpContent';
+import { AppUpdateModal } from '~/frame/dialogs/AppUpdateModal';
 import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
 import { modalWiFi } from '~/state/modals';
 import { BottomSheetModal } from '~/widgets/dialogs/BottomSheetModal';
@@ -20,5 +21,6 @@ export const AppModals = () => (
   <>
     <WifiHelp />
     <ForcedLogoutAlert />
+    <AppUpdateModal />
   </>
 );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { shownLocation } from '~/state/router';
 import { styled } from '~/theme/styled';
@@ -25,6 +25,19 @@ const ScrollContainer = styled('main')({
 /** Planner and itinerary scroll and refresh by themselves. */
 const SELF_SCROLLING_PATHS: readonly (string | undefined)[] = ['/events', '/itinerary'];
 
+/** Tells screens that fill the room between the bars how high it is: bars come, go and grow. */
+const useRoomHeight = () => {
+  const room = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(([entry]) =>
+      room.current?.style.setProperty('--page-height', `${entry?.contentRect.height}px`),
+    );
+    if (room.current) observer.observe(room.current);
+    return () => observer.disconnect();
+  }, []);
+  return room;
+};
+
 interface PageLayoutProps {
   header: ReactNode;
   content: ReactNode;
@@ -33,11 +46,12 @@ interface PageLayoutProps {
 
 /** The screen between the app's own bars. */
 export const PageLayout = ({ header, content, footer }: PageLayoutProps) => {
+  const room = useRoomHeight();
   const isSelfScrolling = SELF_SCROLLING_PATHS.includes(useSelector(shownLocation)?.pathname);
   return (
     <Column>
       {header}
-      <ScrollContainer id="scroll-container">
+      <ScrollContainer id="scroll-container" ref={room}>
         {isSelfScrolling ? (
           content
         ) : (

@@ -9,6 +9,7 @@ import { BottomDrawer } from './BottomDrawer';
 import { BottomSheetModal } from './BottomSheetModal';
 import { DialogModal } from './DialogModal';
 import { DRAWER_POSITIONS } from './drawerPositions';
+import { FullScreenDialog } from './FullScreenDialog';
 import { ModalDrawer } from './ModalDrawer';
 
 interface OpenerProps {
@@ -63,6 +64,14 @@ export const OtherModals = () => (
         <DialogModal open={isOpen} onClose={close} contentLabel="Fleet map">
           <Body1>Corvel Star is on her way to Bergen.</Body1>
         </DialogModal>
+      )}
+    </Opener>
+    <Opener label="full screen">
+      {(isOpen, close) => (
+        <FullScreenDialog open={isOpen} onClose={close} contentLabel="Bergen">
+          <H3>Bergen</H3>
+          <Body2>{LONG_TEXT}</Body2>
+        </FullScreenDialog>
       )}
     </Opener>
     <Opener label="bottom sheet">

@@ -11,7 +11,10 @@ export interface PageBodyBoxProps {
   headerHeight?: string;
 }
 
-/** As high as the screen without the bars around it; what is larger scrolls. */
+/**
+ * As high as the screen without the bars around it; what is larger scrolls. The app's frame measures that room
+ * itself, and elsewhere the usual heights of the bars are taken off.
+ */
 export const PageBodyBox = styled(
   'div',
   styleProps('header', 'tabs', 'footer', 'headerHeight'),
@@ -24,7 +27,7 @@ export const PageBodyBox = styled(
     SAFE_AREA.bottom,
   ].filter(Boolean);
   return {
-    height: `calc(${['100dvh', ...bars].join(' - ')})`,
+    height: `var(--page-height, calc(${['100dvh', ...bars].join(' - ')}))`,
     overflow: 'auto',
     position: 'relative',
     width: '100%',

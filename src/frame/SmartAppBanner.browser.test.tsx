@@ -1,0 +1,31 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { updateFeatureFlag } from '~/core/actions/flags';
+import { settings } from '~/settings';
+import { SmartAppBanner } from './SmartAppBanner';
+
+afterEach(() => {
+  localStorage.clear();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('a closed offer of the app comes back after a day', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(settings, 'PLATFORM', 'get').mockReturnValue('web');
+  vi.spyOn(settings, 'SMART_BANNER_APP_URL', 'get').mockReturnValue('https://apps.example');
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Android');
+  const show = () => showInApp(<SmartAppBanner />, { past: [updateFeatureFlag('SMART_BANNER', true)] });
+  const offer = page.getByRole('link', { name: 'View' });
+
+  show();
+  await expect.element(offer).toHaveAttribute('href', 'https://apps.example');
+  await page.getByRole('button', { name: 'Close' }).click();
+  show();
+  expect(offer.query()).toBeNull();
+
+  vi.setSystemTime(Date.now() + 25 * 3_600_000);
+  show();
+  await expect.element(offer).toBeVisible();
+});
