@@ -19,6 +19,7 @@ import { isHomePageV2 } from '~/state/home';
 /** A keycard opens less than a password, so its guests may still want to sign in. */
 const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {...props} />;
 
+const AccountRoutes = lazyScreen(() => import('~/account/AccountRoutes'), 'AccountRoutes');
 const LandingScreen = lazyScreen(() => import('~/account/landing/LandingScreen'), 'LandingScreen');
 const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'LoginScreen');
 const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
@@ -95,7 +96,7 @@ const SPA_ROUTES: readonly RouteEntry[] = [
 ];
 
 export const ROUTES: readonly RouteEntry[] = [
-  { path: '/account', screen: NotBuiltScreen },
+  { path: '/account', screen: AccountRoutes },
   { path: '/chat', on: { featureFlag: 'CHAT' }, routes: CHAT_ROUTES },
   { path: '/checkin', on: { featureFlag: 'ONLINE_CHECKIN' }, guard: ProtectedRoute, screen: NotBuiltScreen },
   { path: '/content/:root', routes: CONTENT_ROUTES },

@@ -24,7 +24,10 @@ const load = () => import('./storedState');
 const tree = {
   account: { user: { token: 't1' }, olci: { form: { creditCardNumber: '4111' } } },
   app: { waiting: ['LOGIN'], lastVersion: '1' },
-  form: { LOGIN: { values: { email: 'ann@example.com', password: 'secret' } } },
+  form: {
+    LOGIN: { values: { email: 'ann@example.com', password: 'secret' }, submitFailed: true, error: {} },
+    SIMPLE_LOGIN_VERIFY_DETAILS: { values: { resBoardCC: '7042010010', cabinNumber: '7042' } },
+  },
 };
 const stored = {
   account: { user: { token: 't1' }, olci: { form: {} } },

@@ -2,6 +2,8 @@
  * The copy of the state tree that survives a restart: one entry of the local storage, its members the tree's
  * slices. Writes are gathered, since turning a full tree into text takes longer than a tap may.
  */
+import { FORM_NAMES } from './constants/forms';
+import { withoutKey } from './helpers/records';
 import { logApp } from './log';
 import { omitSecrets } from './mask';
 
@@ -16,11 +18,23 @@ const withoutOnlineCheckInSecrets = ({ olci, ...account }: Slice) => ({
   olci: omitSecrets(olci),
 });
 
+/** Together these values open the account of a keycard. */
+const KEYCARD_DETAILS = FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS;
+
+/** What the guest has entered. Errors and marks of the last time would greet them when a form opens again. */
+const enteredValues = (forms: Slice) => {
+  const entered = Object.entries(withoutKey(forms, KEYCARD_DETAILS)).map(([name, form]) => {
+    const { initial, values } = form as Slice;
+    return [name, { initial, values }];
+  });
+  return omitSecrets(Object.fromEntries(entered));
+};
+
 /** What a slice leaves out of the storage: what ends with the app, and what guests type in confidence. */
 const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
   app: ({ waiting: _waiting, ...app }) => app,
   account: withoutOnlineCheckInSecrets,
-  form: omitSecrets,
+  form: enteredValues,
   router: omitSecrets,
 };
 

@@ -13,6 +13,8 @@ import { AUTHENTICATION_PATH } from '../servicePaths';
 export const loginEpic = createRequestEpic({
   name: 'loginEpic',
   triggeringActions: [startLogin],
+  // A second tap is dropped, but a corrected entry is another try, however soon it comes.
+  key: ({ values: { email, username, password } }) => `${email ?? username} ${password}`,
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ values: { email, username = '', password } }) =>

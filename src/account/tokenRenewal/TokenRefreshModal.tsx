@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigateBack, navigateReplace } from '~/core/actions/navigation';
 import { refreshRegisteredGuestTokenAction, startOwnIdLogin } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userInfoDetails } from '~/state/account';
 import { passkeysOffered, tokenRefreshRequiredSelector } from '~/state/session';
@@ -60,6 +61,7 @@ export const TokenRefreshModal = () => {
   return (
     <DialogModal
       open={useSelector(tokenRefreshRequiredSelector)}
+      contentLabel={formatMessage(messages.tokenRefreshTitle)}
       onClose={() => dispatch(navigateBack())}
       // The passkey provider opens windows of its own, which need the focus.
       disableAutoFocus

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { refreshMyCruiseTokenAction } from '~/core/actions/session';
+import type { DialogReport } from '~/core/phone/dialogs';
+import type { Message } from '~/messages/types';
+import { user } from '~/state/account';
+import { myCruiseTokenExpired } from '~/state/session';
+import { isWaitingFor } from '~/state/waiting';
+
+interface GuardedAction {
+  callback(): void;
+  /** Tells the guest what the password is for. */
+  message?: Message;
+}
+
+export interface MyCruiseVerification {
+  myCruiseTokenValid: boolean;
+  /** The guest will have to enter the password first. */
+  verificationRequired: boolean;
+  /** Runs the callback at once or after the right password, and never once the guest or the server has refused. */
+  verifyMyCruise(action: GuardedAction): void;
+}
+
+/** Holds an action back until the guest has entered the password, and forgets it with the first answer. */
+export const useMyCruiseVerification = () => {
+  const dispatch = useDispatch();
+  const hasExpired = useSelector(myCruiseTokenExpired);
+  const isConnected = useSelector(user)?.myCruiseConnection ?? false;
+  const isRenewing = useSelector(isWaitingFor(refreshMyCruiseTokenAction.type));
+  const [heldBack, holdBack] = useState<GuardedAction>();
+  const [isAsking, setAsking] = useState(false);
+  const verificationRequired = hasExpired && isConnected;
+
+  const verifyMyCruise = (action: GuardedAction) => {
+    if (!verificationRequired) return action.callback();
+    holdBack(action);
+    setAsking(true);
+  };
+
+  const answer: DialogReport = (button, input) => {
+    setAsking(false);
+    if (button === 1) dispatch(refreshMyCruiseTokenAction({ password: input?.value ?? '' }));
+    else holdBack(undefined);
+  };
+
+  useEffect(() => {
+    if (!heldBack || isAsking || isRenewing) return;
+    holdBack(undefined);
+    if (!verificationRequired) heldBack.callback();
+  }, [heldBack, isAsking, isRenewing, verificationRequired]);
+
+  const verification: MyCruiseVerification = {
+    myCruiseTokenValid: !hasExpired,
+    verificationRequired,
+    verifyMyCruise,
+  };
+  return { verification, isAsking, isRenewing, message: heldBack?.message, answer };
+};
