@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { precruiseToOnShipNoMatch, updateNetworkState } from '~/core/actions/app';
+import { getPartySuccess } from '~/core/actions/bookings';
+import { loginSuccess } from '~/core/actions/session';
+import { refreshCruiseItinerary, updateActiveShip, updateShipTime } from '~/core/actions/ship';
+import { shipItineraryPath } from './epics';
+
+const WHOLE = '/shipinfo/v1.0.0/shipItinerary';
+const GUESTS = '/guest/v1.0.0/user/1001/itinerary';
+const TODAY = Date.parse('2025-06-01T12:00:00Z');
+
+const booking = {
+  bookingNumber: 'B/1',
+  sailDate: '20250530',
+  disembarkationDate: '20250606',
+  shipCode: 'AV',
+};
+const guest = { token: 't1', details: { bookings: [booking] } };
+const known = { ...guest, principal: '1001' };
+const party = getPartySuccess([
+  {
+    userID: '1001',
+    firstName: 'Ann',
+    lastName: 'Lee',
+    estimatedEmbarkationDate: '20250530',
+    estimatedDisembarkationDate: '20250606',
+  },
+]);
+const today = updateShipTime({ shipTimeMillis: TODAY, shipTimeZoneOffset: 0 });
+const aboard = [updateNetworkState('SHIP'), today, updateActiveShip({ code: 'AV' })];
+
+beforeEach(() => void vi.useFakeTimers({ now: TODAY }));
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test.each([
+  ['on board', [...aboard, loginSuccess(known)], refreshCruiseItinerary(), WHOLE],
+  ['on board, unknown to the ship', [...aboard, loginSuccess(guest)], refreshCruiseItinerary(), WHOLE],
+  [
+    'ashore during the voyage',
+    [...aboard, loginSuccess(known), party, updateNetworkState('CLOUD')],
+    refreshCruiseItinerary(),
+    '/shipinfo/shipItinerary/companyCode/QEL/bookingNumber/B%2F1',
+  ],
+  [
+    'ashore, unknown to the ship',
+    [updateNetworkState('CLOUD'), loginSuccess(guest)],
+    refreshCruiseItinerary(),
+    `${WHOLE}?from=20250530&to=20250606`,
+  ],
+  [
+    'just boarded, unknown to the ship',
+    [updateNetworkState('CLOUD'), loginSuccess(guest)],
+    precruiseToOnShipNoMatch(),
+    WHOLE,
+  ],
+  ['without a booking', [updateNetworkState('CLOUD')], refreshCruiseItinerary(), WHOLE],
+])('a guest %s gets the itinerary of %s', (_where, past, action, path) => {
+  const { read } = startStore({ past });
+  expect(read(state => shipItineraryPath(action, state))).toBe(path);
+});
+
+test('a guest on board has the ship’s itinerary and their own, asked for every two minutes at most', () => {
+  const { dispatch, request, requests, read } = startStore({ past: [...aboard, loginSuccess(known)] });
+  const days = [{ date: '2025-06-01' }];
+  dispatch(refreshCruiseItinerary());
+  request(WHOLE).reply(days);
+  request(GUESTS).reply(days);
+  expect(read(state => state.cruise.itinerary)).toHaveLength(1);
+  expect(read(state => state.account.itinerary)).toEqual(days);
+
+  const asked = requests.length;
+  vi.advanceTimersByTime(119_999);
+  dispatch(refreshCruiseItinerary());
+  expect(requests).toHaveLength(asked);
+  vi.advanceTimersByTime(1);
+  dispatch(refreshCruiseItinerary());
+  expect(requests).toHaveLength(asked + 2);
+});
+
+test('a guest at home asks no ship', () => {
+  const { dispatch, requests } = startStore({ past: [updateNetworkState('CLOUD'), loginSuccess(guest)] });
+  dispatch(refreshCruiseItinerary());
+  expect(requests).toEqual([]);
+});
