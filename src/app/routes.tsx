@@ -25,6 +25,28 @@ const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'Log
 const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
 const SimpleLoginScreen = lazyScreen(() => import('~/account/login/SimpleLoginScreen'), 'SimpleLoginScreen');
 
+const AboutScreen = lazyScreen(() => import('~/voyage/about/AboutScreen'), 'AboutScreen');
+const ComplimentaryPage = lazyScreen(
+  () => import('~/voyage/onboardInfo/ComplimentaryPage'),
+  'ComplimentaryPage',
+);
+const InRoomOrderingScreen = lazyScreen(
+  () => import('~/ordering/inRoom/InRoomOrderingScreen'),
+  'InRoomOrderingScreen',
+);
+const InternetPlansScreen = lazyScreen(
+  () => import('~/voyage/onboardInfo/InternetPlansScreen'),
+  'InternetPlansScreen',
+);
+const NewsScreen = lazyScreen(() => import('~/voyage/onboardInfo/NewsScreen'), 'NewsScreen');
+/** Newspapers and magazines come from one reader. */
+const PressReaderScreen = NewsScreen;
+const PhotosScreen = lazyScreen(() => import('~/voyage/onboardInfo/PhotosScreen'), 'PhotosScreen');
+const TermsOfUseScreen = lazyScreen(
+  () => import('~/account/registration/TermsOfUseScreen'),
+  'TermsOfUseScreen',
+);
+
 const HomeV2Screen = NotBuiltScreen;
 const HomeScreen = NotBuiltScreen;
 const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
@@ -127,7 +149,7 @@ export const ROUTES: readonly RouteEntry[] = [
   { path: '/purchase', screen: NotBuiltScreen },
   { path: '/atYourService/viewOrders', on: { featureFlag: 'ORDERING' }, screen: NotBuiltScreen },
   { path: '/atYourService', on: { featureFlag: 'ORDERING' }, screen: NotBuiltScreen },
-  { path: '/inRoomOrdering', on: { featureFlag: 'ORDERING' }, screen: NotBuiltScreen },
+  { path: '/inRoomOrdering', on: { featureFlag: 'ORDERING' }, screen: InRoomOrderingScreen },
   {
     path: /^\/login\/simple\/(?<step>scan|verify)(?=\/|$)/i,
     guard: UnauthenticatedRoute,
@@ -137,22 +159,22 @@ export const ROUTES: readonly RouteEntry[] = [
   { path: '/login', guard: SignInRoute, screen: LoginScreen },
   { path: '/logout', screen: LogoutScreen },
   { path: '/landing', guard: SignInRoute, screen: LandingScreen },
-  { path: '/internetplans', screen: NotBuiltScreen },
+  { path: '/internetplans', screen: InternetPlansScreen },
   { path: '/deckplans', screen: NotBuiltScreen },
   {
     path: '/photos',
     on: { featureFlag: 'PHOTOS', featureState: FLEET_CODE === 'VOQ' ? [] : 'UNAUTHENTICATED' },
-    screen: NotBuiltScreen,
+    screen: PhotosScreen,
   },
   { path: '/map', on: { featureFlag: 'CRUISE_MAP' }, screen: NotBuiltScreen },
   { path: '/info-faqs', screen: NotBuiltScreen },
-  { path: '/info-about', screen: NotBuiltScreen },
+  { path: '/info-about', screen: AboutScreen },
   { path: '/feedback', on: { featureFlag: 'FEEDBACK' }, screen: NotBuiltScreen },
   { path: '/lifeonboard', screen: NotBuiltScreen },
-  { path: '/complimentary', screen: NotBuiltScreen },
-  { path: '/termsOfUse', screen: NotBuiltScreen },
-  { path: '/pressreader', screen: NotBuiltScreen },
-  { path: '/news', screen: NotBuiltScreen },
+  { path: '/complimentary', screen: ComplimentaryPage },
+  { path: '/termsOfUse', screen: TermsOfUseScreen },
+  { path: '/pressreader', screen: PressReaderScreen },
+  { path: '/news', screen: NewsScreen },
   { path: '/healthQuestionnaire', screen: NotBuiltScreen },
   { path: '/positivesurprises/:messageId', screen: NotBuiltScreen },
   { path: '/barclays-card/redirect', screen: NotBuiltScreen },
