@@ -114,6 +114,7 @@ it('keeps a rule about the whole form to itself until the guest sends it', async
     >
       <TextField name="first" label="First answer" />
       <TextField name="second" label="Second answer" />
+      <Button>Send</Button>
     </Form>,
   );
   await second.fill('Blue');

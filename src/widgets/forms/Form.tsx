@@ -2,13 +2,7 @@ import type { Action, Dispatch } from '@reduxjs/toolkit';
 import type { FormEvent, ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { useSelector } from 'react-redux';
-import {
-  type ConfigProps,
-  clearSubmitErrors,
-  type InjectedFormProps,
-  reduxForm,
-  type ValidateCallback,
-} from 'redux-form';
+import { type ConfigProps, clearSubmitErrors, type InjectedFormProps, reduxForm } from 'redux-form';
 import type { FormName } from '~/core/constants/forms';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
@@ -28,8 +22,16 @@ interface BodyProps {
   children?: ReactNode;
 }
 
+type Rules = (values: object) => FormErrors<object>;
+
+interface BoundFormProps extends BodyProps {
+  /** The validation. The library would call its own `validate` one change of the rules too late. */
+  rules?: Rules;
+}
+
 const focusFirstError = (form: HTMLFormElement) => {
-  const fault = form.querySelector('[aria-invalid=true]') ?? form.querySelector('#formerror');
+  const fault =
+    form.querySelector('[aria-invalid=true], [data-list-error]') ?? form.querySelector('#formerror');
   if (fault instanceof HTMLElement) focusInView(fault);
 };
 
@@ -40,7 +42,7 @@ function FormBody({
   showErrorElement = true,
   className,
   children,
-}: BodyProps & InjectedFormProps<object, BodyProps, FieldError>) {
+}: BoundFormProps & InjectedFormProps<object, BoundFormProps, FieldError>) {
   const isWaiting = useSelector((state: RootState) => appWaitingV2(state, [isSubmittingAction].flat()));
   const error = useFormError(form);
 
@@ -61,19 +63,16 @@ function FormBody({
   );
 }
 
-/** Validates again not only for new values, but also when the same values have come to mean something else. */
-const shouldError = ({
-  initialRender,
-  values,
-  props,
-  nextProps,
-  structure: { deepEqual },
-}: ValidateCallback<object, BodyProps, FieldError>) =>
-  initialRender ||
-  !deepEqual(values, nextProps.values) ||
-  !deepEqual(props.validate?.(values, props), nextProps.validate?.(values, nextProps));
+const errorsOf = ({ rules }: BoundFormProps, values: object) => rules?.(values) ?? {};
 
-const BoundForm = reduxForm<object, BodyProps, FieldError>({ shouldError })(FormBody);
+const BoundForm = reduxForm<object, BoundFormProps, FieldError>({
+  validate: (values, props) => errorsOf(props, values),
+  // The same values may have come to mean something else.
+  shouldError: ({ initialRender, values, props, nextProps, structure: { deepEqual } }) =>
+    initialRender ||
+    !deepEqual(values, nextProps.values) ||
+    !deepEqual(errorsOf(props, values), errorsOf(nextProps, values)),
+})(FormBody);
 
 type LibraryOptions = Omit<
   ConfigProps<object, BodyProps, FieldError>,
@@ -92,10 +91,10 @@ interface FormProps<Values> extends BodyProps, LibraryOptions {
  * Every form of the app. It keeps its values in the store under its name, which is also the id of its element:
  * a button elsewhere on the page sends it with `form={FORM_NAMES.LOGIN}`.
  */
-export function Form<Values extends object>({ onSubmit, ...props }: FormProps<Values>) {
+export function Form<Values extends object>({ onSubmit, validate, ...props }: FormProps<Values>) {
   const submit = (values: object, dispatch: Dispatch<Action>) => {
     dispatch(clearSubmitErrors(props.form));
     return onSubmit(values as Values) as Promise<unknown> | undefined;
   };
-  return <BoundForm {...(props as BodyProps)} onSubmit={submit} />;
+  return <BoundForm {...(props as BodyProps)} rules={validate as Rules} onSubmit={submit} />;
 }
