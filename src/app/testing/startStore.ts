@@ -45,13 +45,10 @@ const stubBrowser = ({ phone, version = '1.0.0' }: Beginnings) => {
 export const startStore = ({ past = [], ...around }: Beginnings = {}) => {
   const browser = stubBrowser(around);
   const { requests, operations } = scriptedServer();
-  const logEvent = vi.fn<EpicDependencies['logEvent']>();
+  const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
+  const logEvent = vi.fn(dependencies.logEvent);
   const epics = createEpicMiddleware<AppAction, AppAction, RootState, EpicDependencies>({
-    dependencies: {
-      ...createEpicDependencies({ updateScheduledNotifications: async () => [] }),
-      ...operations,
-      logEvent,
-    },
+    dependencies: { ...dependencies, ...operations, logEvent },
   });
   const router = createRouterContext(createMemoryHistory());
   const actions: AppAction[] = [];
