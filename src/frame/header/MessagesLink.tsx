@@ -5,8 +5,8 @@ import { appFeatureFlags } from '~/state/app';
 import { chatUnreadCountMapSum } from '~/state/chat';
 import { unreadInboxCount } from '~/state/inbox';
 import { Icons } from '~/widgets/icons/Icons';
+import { CountBadge } from '~/widgets/info/CountBadge';
 import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
-import { CountBadge } from './CountBadge';
 import { nameWithUnread } from './nameWithUnread';
 
 /** The way to what others have written to the guest. */

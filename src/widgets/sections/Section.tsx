@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { titleCase } from '~/core/helpers/text';
+import { H5 } from '../typography/Typography';
+import { type SectionAction, SectionHeaderAction } from './SectionHeaderAction';
+import { SectionLayout } from './SectionLayout';
+
+interface SectionProps {
+  title?: string;
+  action?: SectionAction;
+  children?: ReactNode;
+}
+
+/** A part of a page under its title, such as a row of tiles. */
+export const Section = ({ title = '', action = {}, children }: SectionProps) => (
+  <SectionLayout>
+    <SectionLayout.Header>
+      <H5 component="h2" margin="0">
+        {title}
+      </H5>
+      <SectionHeaderAction
+        title={[action.label, title]
+          .filter(Boolean)
+          .map(text => titleCase(text ?? ''))
+          .join(' ')}
+        {...action}
+      />
+    </SectionLayout.Header>
+    <SectionLayout.Content>{children}</SectionLayout.Content>
+  </SectionLayout>
+);

@@ -1,0 +1,75 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { SAFE_AREA } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { CountBadge } from '../info/CountBadge';
+
+const HeaderTabStrip = styled('div')({
+  display: 'flex',
+  justifyContent: 'center',
+  width: '100%',
+  padding: `0 calc(0.8rem + ${SAFE_AREA.right}) 0 calc(0.8rem + ${SAFE_AREA.left})`,
+  background: theme.headerBackground,
+});
+
+const HeaderTabButton = styled('button')({
+  flex: 1,
+  minWidth: 0,
+  minHeight: '44px',
+  padding: 0,
+  background: 'none',
+  border: 'none',
+  color: theme.itineraryToggleText,
+  cursor: 'pointer',
+  fontFamily: 'inherit',
+  fontSize: theme.typography.mobile.label3.size,
+  textTransform: theme.titleUppercaseTransform,
+});
+
+const Name = styled('span')({
+  display: 'inline-block',
+  // Room for the count, on both sides for the sake of the middle.
+  margin: '0 10px',
+  padding: '0.2rem 0',
+  borderBottom: '2px solid transparent',
+  '[aria-selected=true] &': { borderColor: theme.headerToggle.activeTabColor },
+});
+
+export interface BadgedTab {
+  /** The value of `current` that selects the tab. */
+  index: number;
+  /** The name as `tab`; the others go to the button. */
+  tabProps: Omit<ComponentProps<'button'>, 'children' | 'onClick'> & { tab: ReactNode };
+  badgeProps?: { badgeContent?: number };
+}
+
+interface BadgedTabSelectorProps extends ComponentProps<'div'> {
+  current?: number;
+  options: readonly BadgedTab[];
+  toggle(index: number): void;
+}
+
+/** Equal tabs below the app's header; each may wear a count. */
+export const BadgedTabSelector = ({
+  current = 0,
+  options,
+  toggle,
+  ...stripProps
+}: BadgedTabSelectorProps) => (
+  <HeaderTabStrip role="tablist" {...stripProps}>
+    {options.map(({ index, tabProps: { tab, ...buttonProps }, badgeProps }) => (
+      <HeaderTabButton
+        key={index}
+        type="button"
+        role="tab"
+        aria-selected={index === current}
+        onClick={() => toggle(index)}
+        {...buttonProps}
+      >
+        <CountBadge count={badgeProps?.badgeContent ?? 0}>
+          <Name>{tab}</Name>
+        </CountBadge>
+      </HeaderTabButton>
+    ))}
+  </HeaderTabStrip>
+);
