@@ -15,6 +15,8 @@ import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
 import { getUnauthPageContent } from './unauthPageContent';
 
+const Page = styled(ContentColumn)({ textWrap: 'balance' });
+
 const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2', marginBottom: '1.5rem' });
 
 const textValues = {
@@ -33,7 +35,7 @@ export const UnauthenticatedFeaturePage = () => {
   usePageTitle(formatMessage(title));
 
   return (
-    <ContentColumn>
+    <Page>
       <PagePadding>
         <PageHeading
           title={title && <Text message={title} />}
@@ -48,6 +50,6 @@ export const UnauthenticatedFeaturePage = () => {
           </CenteredColumn>
         )}
       </PagePadding>
-    </ContentColumn>
+    </Page>
   );
 };

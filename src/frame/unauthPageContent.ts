@@ -1,4 +1,4 @@
-import { SECTION_IMAGES } from '~/data/images';
+import { GUIDE_IMAGES, SECTION_IMAGES } from '~/data/images';
 import { UNAUTH_LINKS } from '~/data/unauthLinks';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -8,7 +8,7 @@ interface UnauthPage {
   subtitle?: Message;
   /** A key of `UNAUTH_LINKS`. */
   link?: string;
-  /** The name of the picture, where it is not the page's own key. */
+  /** Where it is not the one with the page's own key. */
   picture?: string;
 }
 
@@ -16,7 +16,11 @@ interface UnauthPage {
 const UNAUTH_PAGE_CONTENT: Readonly<Record<string, UnauthPage>> = {
   bookings: { title: messages.unauthAccountBookingsTitle, subtitle: messages.unauthAccountBookingsSubtitle },
   chat: { title: messages.unauthChatTitle, subtitle: messages.unauthChatSubtitle },
-  complimentary: { title: messages.unauthGenericTitle, subtitle: messages.unauthComplimentarySubtitle },
+  complimentary: {
+    title: messages.unauthGenericTitle,
+    subtitle: messages.unauthComplimentarySubtitle,
+    picture: GUIDE_IMAGES.wifi,
+  },
   deckplans: {
     title: messages.unauthDeckplansTitle,
     subtitle: messages.unauthDeckplansSubtitle,
@@ -37,15 +41,23 @@ const UNAUTH_PAGE_CONTENT: Readonly<Record<string, UnauthPage>> = {
     subtitle: messages.unauthFeedbackSubtitle,
     link: 'unauthFeedbackLink',
   },
-  inRoomOrdering: { title: messages.unauthOrderingTitle, picture: 'ordering' },
-  internetplans: { title: messages.unauthGenericTitle, subtitle: messages.internetUnauthSubtitle },
+  inRoomOrdering: { title: messages.unauthOrderingTitle, picture: SECTION_IMAGES.ordering },
+  internetplans: {
+    title: messages.unauthGenericTitle,
+    subtitle: messages.internetUnauthSubtitle,
+    picture: GUIDE_IMAGES.wifi,
+  },
   itinerary: { title: messages.unauthItineraryTitle, subtitle: messages.unauthItinerarySubtitle },
-  news: { title: messages.unauthNewsTitle, subtitle: messages.unauthNewsSubtitle, picture: 'kvhnews' },
+  news: {
+    title: messages.unauthNewsTitle,
+    subtitle: messages.unauthNewsSubtitle,
+    picture: SECTION_IMAGES.kvhnews,
+  },
   photos: { title: messages.unauthGenericTitle, subtitle: messages.unauthPhotosSubtitle },
   pressreader: {
     title: messages.unauthPressreaderTitle,
     subtitle: messages.unauthPressreaderSubtitle,
-    picture: 'kvhnews',
+    picture: SECTION_IMAGES.kvhnews,
   },
   profile: { title: messages.unauthAccountProfileTitle, subtitle: messages.unauthAccountProfileSubtitle },
   shorex: {
@@ -73,6 +85,6 @@ export const getUnauthPageContent = (pathname: string) => {
     title: page?.title,
     subtitle: page?.subtitle,
     link: UNAUTH_LINKS[page?.link ?? ''],
-    picture: SECTION_IMAGES[page?.picture ?? key ?? ''],
+    picture: page?.picture ?? SECTION_IMAGES[key ?? ''],
   };
 };

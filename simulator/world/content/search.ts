@@ -56,8 +56,12 @@ const orderBy = (ordering: string) => {
     sign * compare(readField(one, field), readField(other, field));
 };
 
-/** The roots under which the three fleets keep their content; the simulator has one set for them all. */
+/** The roots under which the three fleets keep their content. */
 const FLEET_ROOTS = new Set(['main', 'jex', 'voquenne']);
+
+/** The simulator has one set of content, which belongs to whichever fleet asks. */
+const asContentOf = (root: string, all: readonly ContentRecord[]) =>
+  root === 'main' ? all : all.map(one => (one.root === 'main' ? { ...one, root } : one));
 
 export interface ContentSearch {
   r?: string;
@@ -73,11 +77,9 @@ export const search = (
   all: readonly ContentRecord[],
   { r = '', t = '', q = '', orderby = '', o, p, ...rest }: ContentSearch,
 ) => {
-  const roots = r
-    .split(',')
-    .filter(Boolean)
-    .map(root => (FLEET_ROOTS.has(root) ? 'main' : root));
-  const found = all
+  const roots = r.split(',').filter(Boolean);
+  const content = asContentOf(roots.find(root => FLEET_ROOTS.has(root)) ?? 'main', all);
+  const found = content
     .filter(({ type, root }) => type === t && (roots.length === 0 || roots.includes(root)))
     .filter(candidate => splitTerms(q).every(term => matchesTerm(candidate, term)))
     .sort(orderBy(orderby || 'name'));
@@ -89,6 +91,8 @@ export const search = (
     query: q,
     orderby,
     page: { offset, pageSize, total: found.length },
-    results: found.slice(offset, offset + pageSize).map(one => hydrate(one, all, rest.hydrate !== 'false')),
+    results: found
+      .slice(offset, offset + pageSize)
+      .map(one => hydrate(one, content, rest.hydrate !== 'false')),
   };
 };
