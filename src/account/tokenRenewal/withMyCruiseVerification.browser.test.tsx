@@ -1,0 +1,112 @@
+import { configureStore, type Middleware } from '@reduxjs/toolkit';
+import { createRoot, type Root } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { rootReducer } from '~/app/reducers/root';
+import { myCruiseConnected } from '~/core/actions/account';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import {
+  loginSuccess,
+  refreshMyCruiseTokenAction,
+  refreshMyCruiseTokenSuccess,
+} from '~/core/actions/session';
+import { withMyCruiseVerification } from './withMyCruiseVerification';
+
+const renewed = refreshMyCruiseTokenSuccess({ myCruiseTokenExpiration: '2999-01-01T00:00:00Z' });
+
+/** Asks the server as soon as the guest has entered a password. */
+const askServer: Middleware =
+  ({ dispatch }) =>
+  next =>
+  action => {
+    const result = next(action);
+    if (refreshMyCruiseTokenAction.match(action)) dispatch(startWaitingFor(action.type));
+    return result;
+  };
+
+const startStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: defaults => defaults({ serializableCheck: false, immutableCheck: false }).concat(askServer),
+  });
+
+let store: ReturnType<typeof startStore>;
+let root: Root;
+const save = vi.fn();
+
+const Screen = withMyCruiseVerification(({ verifyMyCruise }) => (
+  <button type="button" onClick={() => verifyMyCruise({ callback: save })}>
+    Save
+  </button>
+));
+
+beforeEach(() => {
+  store = startStore();
+  store.dispatch(loginSuccess({ token: 't1' }));
+  store.dispatch(myCruiseConnected(true));
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+  root.render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  );
+});
+afterEach(() => {
+  root.unmount();
+  document.body.replaceChildren();
+  save.mockClear();
+});
+
+const dialog = page.getByRole('dialog');
+
+const enterPassword = async () => {
+  await page.getByRole('button', { name: 'Save' }).click();
+  await dialog.getByLabelText('Please enter your password').fill('SetSail7!');
+  await dialog.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('loading');
+};
+
+const serverAnswers = async (...outcome: (typeof renewed)[]) => {
+  for (const action of outcome) store.dispatch(action);
+  store.dispatch(doneWaitingFor(refreshMyCruiseTokenAction.type));
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+};
+
+it('saves once, after the right password', async () => {
+  await enterPassword();
+  expect(save).not.toHaveBeenCalled();
+  await serverAnswers(renewed);
+  store.dispatch(renewed);
+  await vi.waitFor(() => expect(save).toHaveBeenCalledOnce());
+});
+
+it.each([
+  [
+    'the guest has cancelled',
+    async () => {
+      await page.getByRole('button', { name: 'Save' }).click();
+      await dialog.getByRole('button', { name: 'Cancel' }).click();
+      await expect.element(dialog).not.toBeInTheDocument();
+    },
+  ],
+  [
+    'the server has refused the password',
+    async () => {
+      await enterPassword();
+      await serverAnswers();
+    },
+  ],
+])('never saves later once %s', async (_case, refuse) => {
+  await refuse();
+  store.dispatch(renewed);
+  store.dispatch(myCruiseConnected(false));
+  await expect.element(page.getByRole('button', { name: 'Save' })).toBeVisible();
+  expect(save).not.toHaveBeenCalled();
+});
+
+it('asks for nothing while the booking site knows the guest, or is not connected', async () => {
+  store.dispatch(myCruiseConnected(false));
+  await page.getByRole('button', { name: 'Save' }).click();
+  expect(save).toHaveBeenCalledOnce();
+});
