@@ -8,6 +8,7 @@ import { ButtonRow } from './ButtonRow';
 import { CircleButton } from './CircleButton';
 import { DETAILS_ACTION_ADD, DETAILS_ACTION_REMOVE, DetailsActionButtons } from './DetailsActionButtons';
 import { BUTTON_KINDS } from './kinds';
+import { PillSelectButton } from './PillSelectButton';
 
 const { DAY_SELECT, LOGIN, PRIMARY_CTA, SECONDARY_CTA, SELECTABLE, TERTIARY_CTA, ...others } = BUTTON_KINDS;
 
@@ -52,6 +53,14 @@ export const Choices = () => (
       </Button>
     </Flex>
   </>
+);
+
+export const Pills = () => (
+  <Flex gap="0.5rem">
+    <PillSelectButton name="lunch" />
+    <PillSelectButton name="dinner" active />
+    <PillSelectButton name="wine" disableHoverColor />
+  </Flex>
 );
 
 export const OtherKinds = () => (

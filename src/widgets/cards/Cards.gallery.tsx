@@ -9,6 +9,7 @@ import { BookingCard } from './BookingCard';
 import { SlideCard } from './Card';
 import { CardSection, SlideCardSection } from './CardSection';
 import { HorizontalCard } from './HorizontalCard';
+import { KeycardBackground } from './KeycardBackground';
 import { PortDayCard } from './PortDayCard';
 import { PreCruiseCountdownCard } from './PreCruiseCountdownCard';
 import { ProfileCard } from './ProfileCard';
@@ -112,6 +113,16 @@ export const Horizontal = () => (
     <br />
     <HorizontalCard image={{}} title="Without a picture" action={action} />
   </>
+);
+
+export const Keycards = () => (
+  <CardGrid>
+    {['standard', 'suite', 'oberans', 'clubVantor', 'unknown'].map(kind => (
+      <KeycardBackground key={kind} background={kind} style={{ height: '12rem', padding: '1rem' }}>
+        <Body2 color="black">{kind}</Body2>
+      </KeycardBackground>
+    ))}
+  </CardGrid>
 );
 
 export const Slides = () => (

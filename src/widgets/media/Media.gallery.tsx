@@ -1,5 +1,6 @@
 import { CenteredImage } from './CenteredImage';
 import { Image } from './Image';
+import { ImageDescriptionRow } from './ImageDescriptionRow';
 import { ImageWithText } from './ImageWithText';
 import { TileImage } from './TileImage';
 import { VenueLogo } from './VenueLogo';
@@ -28,6 +29,12 @@ export const TileImages = () => (
 export const Others = () => (
   <>
     <VenueLogo name="The Pinnacle" src={drawing(40)} />
+    <ImageDescriptionRow
+      imgSrc={drawing(100)}
+      altText="World heritage"
+      description="The fjord is a world heritage site, and the tour leads through the most beautiful part of it."
+    />
+    <br />
     <ImageWithText
       src={drawing(260)}
       alt="Wi-Fi symbol"

@@ -4,6 +4,9 @@ import { styled } from '~/theme/styled';
 import { Button } from '../button/Button';
 import { CloseButton } from '../button/CloseButton';
 import { BUTTON_KINDS } from '../button/kinds';
+import { BackgroundLayout } from '../layout/BackgroundLayout';
+import { BackgroundPanel } from '../layout/BackgroundPanel';
+import { CardGrid } from '../layout/CardGrid';
 import { PaddingBox } from '../page/PaddingBox';
 import { Body1, Body2, H3 } from '../typography/Typography';
 import { Banner } from './Banner';
@@ -44,6 +47,33 @@ export const Background = () => (
       <H3 color="white">Fair winds</H3>
     </PaddingBox>
   </Stage>
+);
+
+export const Layout = () => (
+  <Stage>
+    <BackgroundLayout>
+      <PaddingBox top right bottom left>
+        <H3>Add a booking</H3>
+        <Body2>A panel on the brand's picture, which only larger screens show.</Body2>
+      </PaddingBox>
+    </BackgroundLayout>
+  </Stage>
+);
+
+const pictures = { backgroundImage: BACKGROUND_IMAGES.background };
+
+export const Panels = () => (
+  <CardGrid>
+    {[{}, pictures, { ...pictures, gradient: { from: 1, to: 0.2 } }, { ...pictures, overlay: 0.7 }].map(
+      look => (
+        <BackgroundPanel key={Object.keys(look).join()} {...look}>
+          <PaddingBox top right bottom left>
+            <H3 color="white">{Object.keys(look).join(', ') || 'brand colour'}</H3>
+          </PaddingBox>
+        </BackgroundPanel>
+      ),
+    )}
+  </CardGrid>
 );
 
 export const Banners = () => (

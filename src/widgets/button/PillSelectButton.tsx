@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Icons } from '../icons/Icons';
+import { NavLabel } from '../typography/Typography';
+import { BaseButton } from './BaseButton';
+
+const { appointmentSelectButton, selectedCheck } = theme.spa;
+
+const Holder = styled('div')({ position: 'relative', marginRight: '1rem' });
+
+const colors = ({ background, borderColor, textColorTime }: typeof appointmentSelectButton.default) => ({
+  background,
+  borderColor,
+  color: textColorTime,
+});
+
+interface PillLook {
+  $active: boolean;
+  $keepsColors: boolean;
+}
+
+const Pill = styled(BaseButton)<PillLook>(({ $active, $keepsColors }) => ({
+  ...colors($active ? appointmentSelectButton.hovered : appointmentSelectButton.default),
+  borderRadius: '5px',
+  boxShadow: '0 3px 15px rgba(0, 0, 0, 0.2)',
+  fontSize: theme.typography.mobile.body2.size,
+  height: '44px',
+  padding: '4px 1rem',
+  ...(!$keepsColors && {
+    '@media (hover: hover)': { '&:hover': colors(appointmentSelectButton.hovered) },
+  }),
+}));
+
+const Check = styled('span')({
+  position: 'absolute',
+  right: '-8px',
+  bottom: '-8px',
+  display: 'flex',
+  padding: '3px',
+  background: selectedCheck.background,
+  borderRadius: '50%',
+  color: selectedCheck.checkMark,
+  pointerEvents: 'none',
+});
+
+interface PillSelectButtonProps {
+  name: ReactNode;
+  /** Chosen, which a check shows. */
+  active?: boolean;
+  customClickEvent?(): void;
+  disableHoverColor?: boolean;
+}
+
+/** A choice among others beside it. */
+export const PillSelectButton = ({
+  name,
+  active = false,
+  customClickEvent,
+  disableHoverColor = false,
+}: PillSelectButtonProps) => (
+  <Holder>
+    <Pill
+      type="button"
+      aria-pressed={active}
+      $active={active}
+      $keepsColors={disableHoverColor}
+      onClick={customClickEvent}
+    >
+      <NavLabel component="span" textTransform="capitalize">
+        {name}
+      </NavLabel>
+    </Pill>
+    {active && (
+      <Check>
+        <Icons.Checkmark width={14} height={14} />
+      </Check>
+    )}
+  </Holder>
+);

@@ -1,0 +1,30 @@
+import { BRAND_LOGOS, TICKET_BACKGROUNDS } from '~/data/images';
+import { lookupTable } from '~/data/lookupTable';
+import { styled, styleProps } from '~/theme/styled';
+import { backgroundImage } from '../media/backgroundImage';
+
+/** None for a picture that belongs to another fleet. */
+const layer = (address: string | undefined, place: string) =>
+  address && `${backgroundImage(address)} ${place} no-repeat`;
+
+const covering = (name: string) => layer(TICKET_BACKGROUNDS[name], 'center / cover');
+const contained = (name: string) => layer(TICKET_BACKGROUNDS[name], 'top / contain');
+
+const badge = layer(BRAND_LOGOS.ClubVantor, 'center 0.5rem / 6rem');
+
+/** By the kind of card. */
+const KEYCARD_BACKGROUNDS = lookupTable({
+  adult: contained('bg-adult'),
+  child: contained('bg-children'),
+  standard: covering('bg-blue'),
+  suite: covering('bg-gold'),
+  oberans: covering('bg-watermarked'),
+  clubVantor: badge && `${badge}, ${covering('bg-vantor')}`,
+  voq: covering('bg-voq'),
+});
+
+/** The ground of a guest's cruise pass; `background` is the kind of card. */
+export const KeycardBackground = styled(
+  'div',
+  styleProps('background'),
+)<{ background: string }>(({ background }) => ({ background: KEYCARD_BACKGROUNDS[background] }));

@@ -1,0 +1,52 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Button } from '../button/Button';
+import { ButtonGrid } from '../button/ButtonGrid';
+import { Icon } from '../icons/Icon';
+import { Icons } from '../icons/Icons';
+import { PageBody } from '../page/PageBody';
+import { Body2, H1 } from '../typography/Typography';
+
+const Ground = styled(PageBody)({ background: theme.primary });
+
+const Column = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  minHeight: '100%',
+  padding: '10vh 1.5rem 30px',
+  textAlign: 'center',
+});
+
+const Buttons = styled(ButtonGrid)({ marginTop: 'auto', maxWidth: '350px', width: '100%' });
+
+interface OrderConfirmationProps {
+  title: ReactNode;
+  secondaryMessage?: ReactNode;
+  buttonProps?: readonly (ComponentProps<typeof Button> & { text: string })[];
+}
+
+/** Fills the screen after an order or a booking and says what the guest can do next. */
+export const OrderConfirmation = ({ title, secondaryMessage, buttonProps = [] }: OrderConfirmationProps) => (
+  <Ground header footer>
+    <Column>
+      <H1 color="white">{title}</H1>
+      <Body2 color="white">{secondaryMessage}</Body2>
+      <Icon
+        IconComponent={<Icons.Checkmark />}
+        color={theme.shorex.bookingConfirmation.icon}
+        width="8rem"
+        height="8rem"
+        margin="1.5rem auto"
+      />
+      <Buttons mediaQuery={false} gridGap="20px">
+        {buttonProps.map(({ text, ...props }) => (
+          <Button key={text} type="button" {...props}>
+            {text}
+          </Button>
+        ))}
+      </Buttons>
+    </Column>
+  </Ground>
+);
