@@ -4,6 +4,7 @@ import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
 import { itineraryEpics } from '~/voyage/itinerary/epics';
 import { pageEpics } from '~/voyage/pages/epics';
+import { toastEpics } from '~/widgets/toasts/epics';
 import { analyticsEpics } from './analytics/epics';
 import { deviceEpics } from './device/epics';
 import { featureFlagEpics } from './flags/epics';
@@ -43,7 +44,7 @@ export const EPIC_GROUPS = {
   shipIdentityAndTime: shipEpics,
   excursions: notBuiltYet,
   spa: notBuiltYet,
-  toasts: notBuiltYet,
+  toasts: toastEpics,
   cardOffer: notBuiltYet,
   biometricKeychain: biometricsEpics,
   rating: ratingEpics,

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { FieldArray, type WrappedFieldArrayProps } from 'redux-form';
-import { ErrorText } from '../forms/ErrorText';
 import { Body3 } from '../typography/Typography';
+import { Wording } from '../Wording';
 import { FieldMessage } from './FieldMessage';
 
 interface MemberListProps<Member> {
@@ -23,7 +23,7 @@ function MemberList<Member>({
         {error && (dirty || submitFailed) && (
           <FieldMessage tabIndex={-1} data-list-error>
             <Body3 component="span" color="error">
-              <ErrorText error={error} />
+              <Wording text={error} />
             </Body3>
           </FieldMessage>
         )}

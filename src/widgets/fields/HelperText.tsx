@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
-import { ErrorText } from '../forms/ErrorText';
 import type { FieldError } from '../forms/fieldErrors';
 import { Body2 } from '../typography/Typography';
+import { Wording } from '../Wording';
 
 export interface HelperTextProps {
   error?: FieldError;
@@ -14,7 +14,7 @@ export const HelperText = ({ error, touched, errorRef }: HelperTextProps) => (
   <div aria-live="polite">
     {touched && error && (
       <Body2 ref={errorRef} component="span" color="error" data-testid="helperText">
-        <ErrorText error={error} />
+        <Wording text={error} />
       </Body2>
     )}
   </div>

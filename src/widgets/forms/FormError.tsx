@@ -7,8 +7,8 @@ import { network } from '~/state/app';
 import { styled } from '~/theme/styled';
 import { Text } from '../Text';
 import { Body2 } from '../typography/Typography';
+import { Wording } from '../Wording';
 import { describeFormError, type FormLevelError } from './describeFormError';
-import { ErrorText } from './ErrorText';
 import { focusInView } from './focusInView';
 import { useBreaksOwnRule } from './formState';
 
@@ -39,7 +39,7 @@ export function FormError({ error, formName }: FormErrorProps) {
   if (!description?.text) return null;
   const { text, values, mdcKey } = description;
   const shownValues = {
-    error: <ErrorText error={text} values={values} />,
+    error: <Wording text={text} values={values} />,
     mdcKey,
     mdcKeyCount: mdcKey ? 1 : 0,
   };

@@ -22,15 +22,21 @@ const colorRules = Object.entries(colors).map(([color, { text, progress, backgro
 /** Where toasts appear, and what `showToast` and `showTopToast` make them look like. */
 export const AppToastContainer = styled(ToastContainer)(
   {
-    '--toastify-toast-top': `calc(8px + ${SAFE_AREA.top})`,
-    '--toastify-toast-bottom': `calc(8px + ${SAFE_AREA.bottom})`,
     '--toastify-font-family': 'inherit',
-    '&&': {
-      top: 'var(--toastify-toast-top)',
-    },
+    '--toastify-color-progress-bgo': 0,
+    '&&.Toastify__toast-container--top-center': { top: `calc(8px + ${SAFE_AREA.top})` },
+    '&&.Toastify__toast-container--bottom-center': { bottom: `calc(8px + ${SAFE_AREA.bottom})` },
     '& .toast_common': { background: theme.white, color: theme.black },
     // Moved, not pushed: several toasts stay close together above the footer.
     '& .toast_margin-bottom': { bottom: theme.footer.height },
+    '@media (max-width: 480px)': {
+      '&&': { boxSizing: 'border-box', padding: '0 8px' },
+      '&& .toast_common': { borderRadius: 'var(--toastify-toast-bd-radius)', marginBottom: '8px' },
+    },
+    // The bar is the toast's clock as well, and must not run out at once where nothing may move.
+    '@media (prefers-reduced-motion: reduce)': {
+      '&& .Toastify__progress-bar--animated': { animationDuration: 'var(--toast-time) !important' },
+    },
   },
   ...colorRules,
 );

@@ -1,10 +1,12 @@
-import { Slide, toast } from 'react-toastify';
+import { toast } from 'react-toastify';
 import type { ToastMessage, ToastOptions } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
+import { styled } from '~/theme/styled';
 import { Button } from '../button/Button';
 import { BUTTON_KINDS } from '../button/kinds';
 import { Flex } from '../layout/Flex';
 import { Text } from '../Text';
+import { popUp } from './popUp';
 import { ToastText } from './ToastText';
 
 interface UndoToastContentProps extends Pick<ToastOptions, 'showUndo' | 'onUndo' | 'undoData'> {
@@ -12,6 +14,13 @@ interface UndoToastContentProps extends Pick<ToastOptions, 'showUndo' | 'onUndo'
   messageClass?: string;
   undoClass?: string;
 }
+
+/** Stays on one line, with room for a thumb around the short word. */
+const UndoButton = styled(Button)({
+  flexShrink: 0,
+  position: 'relative',
+  '&::before': { content: '""', position: 'absolute', inset: '-12px' },
+});
 
 const UndoToastContent = ({
   message,
@@ -30,9 +39,9 @@ const UndoToastContent = ({
     <Flex alignItems="center" justifyContent="space-between" flex="1" gap="1rem">
       <ToastText message={message} className={messageClass} />
       {showUndo && (
-        <Button kind={BUTTON_KINDS.TEXT} type="button" className={undoClass} onClick={undo}>
+        <UndoButton kind={BUTTON_KINDS.TEXT} type="button" className={undoClass} onClick={undo}>
           <Text message={messages.undo} />
-        </Button>
+        </UndoButton>
       )}
     </Flex>
   );
@@ -52,7 +61,7 @@ export const showToast = (
   }: ToastOptions = {},
 ) => {
   const textClass = `toast_text_${color}`;
-  return toast(
+  return popUp(
     <UndoToastContent
       message={message}
       messageClass={variant === 'filled' ? textClass : undefined}
@@ -61,13 +70,12 @@ export const showToast = (
       onUndo={onUndo}
       undoData={undoData}
     />,
+    color,
     {
       autoClose,
       className: `toast_common toast_margin-${isExcludedrouteMatch ? 'none' : 'bottom'} toast_${variant}_${color}`,
       closeButton: false,
       position: 'bottom-center',
-      progressClassName: `toast_progress_${color}`,
-      transition: Slide,
     },
   );
 };

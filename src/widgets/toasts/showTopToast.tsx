@@ -1,9 +1,9 @@
-import { Slide, toast } from 'react-toastify';
 import type { ToastColor, ToastMessage } from '~/core/actions/toasts';
 import { CloseButton } from '../button/CloseButton';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { Flex } from '../layout/Flex';
+import { popUp } from './popUp';
 import { ToastText } from './ToastText';
 
 const icons: Record<
@@ -18,18 +18,17 @@ const icons: Record<
 
 /** Shows a toast with an icon at the upper edge of the screen. */
 export const showTopToast = (color: ToastColor, message: ToastMessage) =>
-  toast(
+  popUp(
     <Flex alignItems="center" gap="1rem" pr="1.5rem">
       <Icon {...icons[color]} />
       <ToastText message={message} />
     </Flex>,
+    color,
     {
       autoClose: 2000,
       className: 'toast_common',
       closeButton: ({ closeToast }) => <CloseButton onClick={closeToast} />,
       closeOnClick: true,
       position: 'top-center',
-      progressClassName: `toast_progress_${color}`,
-      transition: Slide,
     },
   );

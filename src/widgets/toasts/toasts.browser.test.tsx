@@ -1,0 +1,60 @@
+import { expect, it, vi } from 'vitest';
+import { cdp, page, userEvent } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { openErrorToast, openSuccessToast, openWarnToast, type ToastOptions } from '~/core/actions/toasts';
+import { startEpics } from '~/core/epics/testing/startEpics';
+import { ToastContainerMount } from './AppToastContainer';
+import { toastEpics } from './epics';
+
+const start = ({ DAILY_PLANNER = true, pathname = '/' } = {}) => {
+  showInApp(<ToastContainerMount />);
+  return startEpics(toastEpics, {
+    state: { app: { featureFlags: { DAILY_PLANNER } }, router: { location: { pathname } } },
+  });
+};
+
+const toast = page.getByRole('alert');
+const gapBelow = () => window.innerHeight - toast.element().getBoundingClientRect().bottom;
+
+it('takes back what the guest undoes, by keyboard too, and then clears the screen', async () => {
+  const onUndo = vi.fn();
+  const { dispatch } = start();
+  const overlap: ToastOptions = { showUndo: true, onUndo, undoData: { id: 7 } };
+  dispatch(openSuccessToast('Tour booked'));
+  dispatch(openWarnToast('It overlaps with your dinner', overlap));
+  await expect.element(page.getByText('Tour booked')).toBeVisible();
+  page.getByRole('button', { name: 'Undo' }).element().focus();
+  await userEvent.keyboard('{Enter}');
+  expect(onUndo.mock.calls).toEqual([[{ id: 7 }]]);
+  await expect.element(toast).not.toBeInTheDocument();
+});
+
+it.each([
+  ['/spa', true],
+  ['/login', false],
+])('stays clear of the footer on %s: %s', async (pathname, hasFooter) => {
+  start({ pathname }).dispatch(openErrorToast('Not sent'));
+  await expect.element(toast).toBeVisible();
+  await expect.poll(() => gapBelow() > 60).toBe(hasFooter);
+});
+
+it('shows toasts without options at the upper edge until the daily planner comes', async () => {
+  const { dispatch } = start({ DAILY_PLANNER: false });
+  dispatch(openErrorToast('Not sent', { showUndo: true }));
+  await expect.poll(() => toast.element().getBoundingClientRect().top).toBeLessThan(60);
+  await expect.element(page.getByRole('button', { name: 'Undo' })).not.toBeInTheDocument();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect.element(toast).not.toBeInTheDocument();
+});
+
+it('leaves guests who want no motion the time to read', async () => {
+  const prefer = (value: string) =>
+    cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
+  await prefer('reduce');
+  start().dispatch(openSuccessToast('Tour booked', { autoClose: 1000 }));
+  await expect.element(toast).toBeVisible();
+  await new Promise(resolve => setTimeout(resolve, 500));
+  await expect.element(toast).toBeVisible();
+  await expect.element(toast).not.toBeInTheDocument();
+  await prefer('');
+});
