@@ -18,7 +18,7 @@ const reportable = (user: UserRecord) => withoutKey(flattenObject(omitSecrets(us
 export const simpleLogin = createRequestEpic({
   name: 'simpleLogin',
   triggeringActions: [simpleLoginAction],
-  key: ({ payload: { key, secret } }) => `${key} ${secret}`,
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ payload: { key, secret } }) => formBody('keyCard', { key, secret }),

@@ -49,7 +49,7 @@ export const verifyEmailEpic = createRequestEpic({
   key: ({ payload }) => payload,
   apiPath: `${REGISTRATION_PATH}/mycruise/verify`,
   apiOptions: ({ payload }) => asClient('mobile', { searchParams: { email: payload } }),
-  options: { filter: () => FLEET_CODE !== 'JEX' },
+  options: { filter: () => FLEET_CODE !== 'JEX', throttle: { untilFailure: true } },
   successActionCreator: ({ verified }: { verified?: boolean }, _state, { payload }) =>
     verified ? resetFor(payload) : formFailed(FORM_NAMES.GET_EMAIL, messages.unverifiedEmailEntered),
   failureActionCreator: error => formFailed(FORM_NAMES.GET_EMAIL, error),
@@ -75,6 +75,7 @@ export const choosePasswordResetOption = createRequestEpic({
   name: 'choosePasswordResetOption',
   triggeringActions: [chooseResetOptions],
   key: ({ valueIndex }) => String(valueIndex),
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPasswordOption`,
   apiOptions: ({ valueIndex }, state) => {
@@ -99,8 +100,7 @@ const isRefused = ({ status = 0 }: RequestFailure) => status >= 400 && status < 
 export const sendSecurityAnswer = createRequestEpic({
   name: 'sendSecurityAnswer',
   triggeringActions: [sendAnswer],
-  // Another answer is another try, however soon it comes.
-  key: ({ code, answer }) => `${code} ${answer}`,
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/verifySecurityQuestion`,
   apiOptions: ({ answer, code, email }) => jsonBody('mobile', { answer, code, email }),
@@ -116,6 +116,7 @@ export const sendSecurityAnswer = createRequestEpic({
 export const resetPassword = createRequestEpic({
   name: 'resetPassword',
   triggeringActions: [resetNewPassword],
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPassword`,
   apiOptions: ({ resetPasswordInfo: { email, resetCode, newPassword } }) =>

@@ -101,6 +101,7 @@ export const registrationFailureActions = (
 export const registerUser = createRequestEpic({
   name: 'registerUser',
   triggeringActions: [registerUserAction],
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: REGISTRATION_PATH,
   apiOptions: ({ values }, state) => jsonBody('mobile', registrationBody(values, state)),
@@ -111,6 +112,7 @@ export const registerUser = createRequestEpic({
 export const registerUserMultiAuth = createRequestEpic({
   name: 'registerUserMultiAuth',
   triggeringActions: [registerUserMultiAuthAction],
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/multiAuth`,
   apiOptions: ({ values }, state) => jsonBody('mobile', multiAuthBody(values, state)),

@@ -63,14 +63,12 @@ describe('with a password', () => {
     expect(request(SIGN_IN).options.body).toBe('key=123456789&secret=x');
   });
 
-  test('sends nothing for a second tap, and a corrected password at once', () => {
+  test('sends nothing for a second tap', () => {
     const { dispatch, requests } = startStore({ past });
     dispatch(startLogin({ email: 'ann@example.com', password: 'x' }));
     vi.advanceTimersByTime(3000);
     dispatch(startLogin({ email: 'ann@example.com', password: 'x' }));
     expect(requests.filter(({ path }) => path === SIGN_IN)).toHaveLength(1);
-    dispatch(startLogin({ email: 'ann@example.com', password: 'X' }));
-    expect(requests.filter(({ path }) => path === SIGN_IN)).toHaveLength(2);
   });
 
   test('leads a crew member to the crew’s own part of the app', () => {

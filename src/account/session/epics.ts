@@ -13,8 +13,7 @@ import { AUTHENTICATION_PATH } from '../servicePaths';
 export const loginEpic = createRequestEpic({
   name: 'loginEpic',
   triggeringActions: [startLogin],
-  // A second tap is dropped, but a corrected entry is another try, however soon it comes.
-  key: ({ values: { email, username, password } }) => `${email ?? username} ${password}`,
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ values: { email, username = '', password } }) =>
@@ -31,6 +30,7 @@ export const loginEpic = createRequestEpic({
 export const ownIdLoginEpic = createRequestEpic({
   name: 'ownIdLoginEpic',
   triggeringActions: [startOwnIdLogin],
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ payload: { ownIdData } }) =>

@@ -15,17 +15,12 @@ import { userInfoDetails, userInfoToken } from '~/state/account';
 import type { RootState } from '~/state/types/root';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
-interface PasswordGiven {
-  payload: { password: string };
-}
-
 /** Both renewals ask for the password again and bring all tokens of the guest's web account. */
 const renewal = {
-  // A corrected password is another try, however soon it comes.
-  key: ({ payload: { password } }: PasswordGiven) => password,
+  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${AUTHENTICATION_PATH}/myCruiseRefresh`,
-  apiOptions: ({ payload: { password } }: PasswordGiven, state: RootState) =>
+  apiOptions: ({ payload: { password } }: { payload: { password: string } }, state: RootState) =>
     jsonBody('mobile', {
       key: userInfoDetails(state)?.userName,
       secret: password,

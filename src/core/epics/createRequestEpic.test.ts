@@ -174,6 +174,17 @@ describe('throttling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
   });
 
+  it('lets a guest try again as soon as the first try has failed', () => {
+    const options = { throttle: { untilFailure: true } };
+    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
+    dispatch(loadTides('AMS'));
+    dispatch(loadTides('AMS'));
+    expect(requests).toHaveLength(1);
+    requests[0]?.fail({ message: 'No Network' });
+    dispatch(loadTides('AMS'));
+    expect(requests).toHaveLength(2);
+  });
+
   it('lets the last one follow when told to', () => {
     const options = { throttle: { time: 2000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);

@@ -6,6 +6,7 @@ import {
   filter,
   groupBy,
   map,
+  merge,
   mergeMap,
   type Observable,
   Subject,
@@ -43,7 +44,7 @@ export const createRequestEpic =
   (action$, state$, dependencies) => {
     type Action = ActionOf<Creator>;
     const { apiPath, options = {} } = config;
-    const { time, leading = true, trailing = false, throttleUrlTime } = options.throttle ?? {};
+    const { time, leading = true, trailing = false, untilFailure, throttleUrlTime } = options.throttle ?? {};
 
     const isTrigger = matchesOneOf(config.triggeringActions);
     const isCancelling = matchesOneOf([
@@ -53,6 +54,7 @@ export const createRequestEpic =
 
     /** Every action, a moment before the chain below handles it, so that none cancels what it starts. */
     const seen$ = new Subject<AppAction>();
+    const failed$ = new Subject<void>();
     const recentPaths = createRecentPaths(throttleUrlTime);
     const waitingNames = createWaitingNames();
 
@@ -63,12 +65,13 @@ export const createRequestEpic =
       options.filter?.(action, state$.value) !== false && !recentPaths.isFresh(action, () => pathOf(action));
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
+    const window$ = untilFailure ? merge(timer(throttleMs), failed$) : timer(throttleMs);
     /** A sign-out ends the window that is running, together with the action that waits for its end. */
     const throttled = (trigger$: Observable<Action>) =>
       seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),
-        switchMap(() => trigger$.pipe(throttle(() => timer(throttleMs), { leading, trailing }))),
+        switchMap(() => trigger$.pipe(throttle(() => window$, { leading, trailing }))),
       );
 
     const delayed = (action: Action) =>
@@ -96,6 +99,7 @@ export const createRequestEpic =
                 waitingOn,
                 cancelled$: seen$.pipe(filter(isCancelling)),
                 onReply: () => recentPaths.remember(path),
+                onFailure: () => failed$.next(),
               });
             }),
             defer(() => {

@@ -34,6 +34,8 @@ export interface Throttle {
   leading?: boolean;
   /** Whether the last action that was dropped passes in the end: false when left out. */
   trailing?: boolean;
+  /** For what a guest sends: a second tap is dropped, but after a failure another try goes out at once. */
+  untilFailure?: boolean;
   /**
    * Takes the place of `time`: asks for a path again only when its last success is this many milliseconds
    * old; true means two minutes. An action with `force` passes anyway, one with `delay` brings its own age.

@@ -30,13 +30,14 @@ export interface RequestContext {
   /** Emits when the request is to be given up. */
   cancelled$: Observable<unknown>;
   onReply(): void;
+  onFailure(): void;
 }
 
 /** One request, from the actions of its start to those of its end. */
 export const runRequest = <Action extends AppAction, Reply>(
   config: RequestConfig<Action, Reply>,
   action: Action,
-  { state$, dependencies, apiPath, waitingOn, cancelled$, onReply }: RequestContext,
+  { state$, dependencies, apiPath, waitingOn, cancelled$, onReply, onFailure }: RequestContext,
 ): Observable<AppAction> => {
   const { name = 'createRequestEpic', type = 'getJson', apiOptions } = config;
   const controller = new AbortController();
@@ -73,7 +74,10 @@ export const runRequest = <Action extends AppAction, Reply>(
     reply$.pipe(
       timeout({ first: timeoutMs }),
       map(succeed),
-      catchError(error => of(fail(error))),
+      catchError(error => {
+        onFailure();
+        return of(fail(error));
+      }),
       tap(end),
       takeUntil(
         cancelled$.pipe(
