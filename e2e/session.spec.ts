@@ -1,40 +1,63 @@
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { expect, test } from './fixtures';
 
-test.use({ phone: 'iOS' });
+const TOKEN_CHECK = '/authentication/v2.0.0/companyCode/QEL/';
 
-test('a guest stays signed in over a restart, and leaves nothing behind but the way back in', async ({
-  app,
-  page,
-  simulator,
-}) => {
-  const { ann } = simulator.world.guests;
-  const personal = [ann.email, ann.firstName, ann.birthDate, ann.userID, ann.corvelId];
-  /** What the phone keeps behind the guest's finger is no part of the app's storage. */
-  const tracesInStorage = async () => {
-    const { simulatedPhone: _keychain, ...stored } = await page.evaluate(() => ({ ...localStorage }));
-    return personal.filter(text => JSON.stringify(stored).includes(text));
+test('only a refused token makes a guest sign in again', async ({ app, page, simulator }) => {
+  const { traffic } = simulator;
+  const refused = page.getByRole('dialog', { name: 'Account Error' });
+  const restartWith = async (status: 403 | 502) => {
+    traffic.planned.push({ path: TOKEN_CHECK, times: 1, status });
+    await page.reload();
+    await expect.poll(() => traffic.planned).toEqual([]);
   };
 
-  simulator.world.place = 'aboard';
-  await app.open('/login');
-  await page.getByLabel('Email').fill(ann.email);
-  await page.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
-  await page.getByLabel('Enable Face/Touch ID').check();
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await app.signIn();
   await expect(page).toHaveURL(/#\/$/);
-  await expect.poll(tracesInStorage).toEqual(personal);
-
-  await page.reload();
+  await restartWith(502);
   await app.open('/login');
   await expect(page).toHaveURL(/#\/$/);
-
-  await app.open('/logout');
+  await restartWith(403);
+  await refused.getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL(/#\/landing$/);
-  await expect.poll(() => page.evaluate(() => 'persist:root' in localStorage)).toBe(true);
-  expect(await tracesInStorage()).toEqual([]);
+});
 
-  page.on('dialog', question => question.accept());
-  await app.open('/login');
-  await expect(page).toHaveURL(/#\/$/);
+test.describe('on a phone', () => {
+  test.use({ phone: 'iOS' });
+
+  test('a guest stays signed in over a restart, and leaves nothing behind but the way back in', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const { ann } = simulator.world.guests;
+    const personal = [ann.email, ann.firstName, ann.birthDate, ann.userID, ann.corvelId];
+    /** What the phone keeps behind the guest's finger is no part of the app's storage. */
+    const tracesInStorage = async () => {
+      const { simulatedPhone: _keychain, ...stored } = await page.evaluate(() => ({ ...localStorage }));
+      return personal.filter(text => JSON.stringify(stored).includes(text));
+    };
+
+    simulator.world.place = 'aboard';
+    await app.open('/login');
+    await page.getByLabel('Email').fill(ann.email);
+    await page.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
+    await page.getByLabel('Enable Face/Touch ID').check();
+    await page.getByRole('button', { name: 'Log in' }).click();
+    await expect(page).toHaveURL(/#\/$/);
+    await expect.poll(tracesInStorage).toEqual(personal);
+
+    await page.reload();
+    await app.open('/login');
+    await expect(page).toHaveURL(/#\/$/);
+
+    await app.open('/logout');
+    await expect(page).toHaveURL(/#\/landing$/);
+    await expect.poll(() => page.evaluate(() => 'persist:root' in localStorage)).toBe(true);
+    expect(await tracesInStorage()).toEqual([]);
+
+    page.on('dialog', question => question.accept());
+    await app.open('/login');
+    await expect(page).toHaveURL(/#\/$/);
+  });
 });
