@@ -21,16 +21,18 @@ export const colorRoles = {
   secondaryAccent3: perFleet(qel.neutral40, voq.aqua, jex.lightLime),
   gray: perFleet(qel.neutral60, voq.lightGray, jex.neutral60),
   darkGray: perFleet(qel.neutral90, voq.darkGray, jex.neutral90),
-  lightGray: perFleet(qel.neutral15, voq.lightGray, jex.neutral30),
+  lightGray: perFleet(qel.neutral15, voq.blue10, jex.neutral10),
   red: perFleet(system.red, system.red, jex.shell),
   black: perFleet(qel.neutral100, voq.black, jex.neutral100),
   white: system.white,
   yellow: perFleet(qel.mesOrange, voq.darkBeige, jex.shoreBlue),
   inactive: perFleet(qel.neutral50, voq.darkGray, jex.deepBlue),
   disabledColor: perFleet(qel.neutral40, voq.lightGray, jex.neutral60),
-  errorColor: perFleet(system.red, system.red, jex.shell),
+  errorColor: system.red,
 
   background: brandBlue,
+  /** The ground of a section, light enough for any text. */
+  sectionBackground: perFleet(qel.neutral5, voq.blue5, jex.neutral5),
   backgroundColorPrimary: perFleet(qel.qelBlue, system.white, jex.deepBlue),
   borderColor: perFleet(qel.neutral30, voq.lightGray, jex.neutral30),
   insetBorderColor: qel.neutral10,
@@ -38,7 +40,7 @@ export const colorRoles = {
   dividerColorBlue: perFleet(qel.seaFroth, voq.blue67, jex.deepBlue),
 
   headerBackground: brandBlue,
-  headerColor: perFleet(qel.neutral40, voq.gold, system.white),
+  headerColor: perFleet(qel.neutral40, voq.darkBeige, system.white),
   footerBackground: brandBlue,
   footerIcon: perFleet(qel.neutral40, voq.orange, jex.deepBlue),
   footerIconSelected: system.white,
@@ -47,27 +49,27 @@ export const colorRoles = {
   inactiveTabBackground: perFleet(qel.neutral40, voq.gray, jex.neutral60),
   itineraryToggleText: system.white,
 
-  textColorBody: perFleet(qel.neutral60, voq.darkGray, jex.neutral60),
+  textColorBody: perFleet(qel.neutral60, voq.darkGray, jex.neutral70),
   textColorHeadingGeneral: brandBlue,
   textColorHeading1: brandBlue,
   textColorLight: perFleet(qel.duskFog, voq.lightGray, jex.shoreBlue),
-  textColorTertiary: perFleet(qel.mediumBlue, voq.darkGold, jex.neutral60),
-  textColorGraySecondary: perFleet(qel.mediumBlue, voq.darkGray, jex.neutral60),
+  textColorTertiary: perFleet(qel.mediumBlue, voq.darkGold, jex.neutral70),
+  textColorGraySecondary: perFleet(qel.mediumBlue, voq.darkGray, jex.neutral70),
   labelColors: perFleet(qel.qelBlue, voq.blue, jex.neutral60),
   labelSecondary: perFleet(qel.delftBlue, voq.blue67, jex.neutral60),
   labelColorPrimary: perFleet(system.white, voq.blue, system.white),
   textLink: perFleet(qel.delftBlue, voq.blue, jex.oceanBlue),
-  statementRefund: perFleet(system.focusBlue, voq.blue, jex.darkLime),
-  orderListItemColor: perFleet(qel.qelBlue, voq.gold, jex.deepBlue),
+  statementRefund: perFleet(qel.qelBlueLight, voq.blue, jex.oceanBlue),
+  orderListItemColor: perFleet(qel.qelBlue, voq.darkGold, jex.deepBlue),
 
   chatBubbleForeground: perFleet(system.white, system.white, jex.deepBlue),
-  chatBubbleBackground: perFleet(system.red, voq.gold, jex.shoreBlue),
-  chatInitialsBackground: perFleet(qel.delftBlue, voq.gold, jex.oceanBlue),
+  chatBubbleBackground: perFleet(system.red, voq.darkGold, jex.shoreBlue),
+  chatInitialsBackground: perFleet(qel.delftBlue, voq.darkGold, jex.oceanBlue),
   chatInitialsText: system.white,
   unreadIconColor: perFleet(system.red, voq.blue, jex.deepBlue),
 
-  bannerColor: perFleet(qel.mesOrange, voq.gold, jex.shoreBlue),
-  bannerTextColor: perFleet(qel.qelBlue, system.white, system.white),
+  bannerColor: perFleet(qel.mesOrange, voq.darkGold, jex.shoreBlue),
+  bannerTextColor: perFleet(qel.qelBlue, system.white, jex.deepBlue),
   inputFieldColor: perFleet(qel.neutral60, voq.blue, jex.neutral60),
   iconGrey: perFleet(qel.neutral60, voq.blue, jex.deepBlue),
   iconLightGrey: perFleet(qel.duskFog, voq.gold, jex.neutral60),
@@ -77,7 +79,7 @@ export const colorRoles = {
 };
 
 /** The third fleet's reds are too light for white. */
-const ribbonText = perFleet(system.white, system.white, jex.deepBlue);
+const ribbonText = perFleet(system.white, system.white, jex.neutral100);
 
 export const colorGroups = {
   /** Whole declarations, to be spread into the style of an outlined panel. */

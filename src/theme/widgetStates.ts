@@ -46,7 +46,7 @@ const selectedCheck = {
 const buttons = {
   primaryCTA: {
     default: filled(
-      perFleet(qel.qelBlue, voq.gold, jex.shoreBlue),
+      perFleet(qel.qelBlue, voq.darkGold, jex.shoreBlue),
       perFleet(system.white, system.white, jex.deepBlue),
     ),
     hovered: filled(
@@ -54,8 +54,8 @@ const buttons = {
       perFleet(system.white, system.white, jex.deepBlue),
     ),
     active: state(
-      perFleet(qel.qelBluePressed, voq.darkGold, jex.deepBlue),
-      perFleet(qel.qelBluePressed, voq.darkGold),
+      perFleet(qel.qelBluePressed, voq.blue, jex.deepBlue),
+      perFleet(qel.qelBluePressed, voq.blue),
       system.white,
     ),
     disabled: filled(

@@ -14,7 +14,7 @@ const guests = ['Ann', 'Bo', 'Cleo'];
 const pages = guests.map(name => (
   <PaddingBox key={name} top right bottom left>
     <Card>
-      <CardSection>
+      <CardSection style={{ paddingBottom: '1.5rem' }}>
         <H3>{name}</H3>
         <Body2>Sep 14, 8:30 am, Geiranger pier</Body2>
         <Button kind={BUTTON_KINDS.TEXT_LINK}>Terms and conditions</Button>

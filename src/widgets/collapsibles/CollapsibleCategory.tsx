@@ -8,7 +8,7 @@ import { TileGrid } from '../layout/TileGrid';
 import { CollapsibleRow, SidePadding } from './CollapsibleRow';
 
 const Section = styled('div')<{ $open: boolean }>(({ $open }) => ({
-  background: $open ? 'rgba(171, 176, 193, 0.2)' : theme.white,
+  background: $open ? theme.sectionBackground : theme.white,
 }));
 
 interface CollapsibleCategoryProps {

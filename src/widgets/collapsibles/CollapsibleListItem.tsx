@@ -9,11 +9,11 @@ import { Divider } from '../layout/Divider';
 import { CollapsibleRow, type RowButtonProps, type RowIcon, SidePadding } from './CollapsibleRow';
 
 const Section = styled('div')<{ $open: boolean }>(({ $open }) => ({
-  background: $open ? theme.lightGray : theme.white,
+  background: $open ? theme.sectionBackground : theme.white,
 }));
 
 const Body = styled(Collapse)<{ $light: boolean }>(({ $light }) => ({
-  background: $light ? theme.white : theme.lightGray,
+  background: $light ? theme.white : theme.sectionBackground,
 }));
 
 const Content = styled('div')({ padding: '0 1rem 1rem' });

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-const backgrounds = { white: theme.white, lightgrey: theme.lightGray };
+const backgrounds = { white: theme.white, lightgrey: theme.sectionBackground };
 
 const Container = styled('div')<{ $background?: string }>(({ $background }) => ({
   background: $background,

@@ -46,7 +46,7 @@ const LabeledRow = ({ icon, label, children }: LabeledRowProps) => (
       <IconWhite IconComponent={icon} width="100%" height="100%" />
     </IconCell>
     <div>
-      <Body3 color="tertiary" margin="0" textTransform="uppercase">
+      <Body3 color="gray" margin="0" textTransform="uppercase">
         {label}
       </Body3>
       {children}

@@ -1,8 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { styled } from '~/theme/styled';
+import { useThemeMode } from '~/theme/ThemeRoot';
 import { theme } from '~/theme/theme';
 import { Button } from '../button/Button';
 import { ButtonGrid } from '../button/ButtonGrid';
+import { BUTTON_KINDS, type ButtonKind } from '../button/kinds';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { PageBody } from '../page/PageBody';
@@ -21,6 +23,13 @@ const Column = styled('div')({
 
 const Buttons = styled(ButtonGrid)({ marginTop: 'auto', maxWidth: '350px', width: '100%' });
 
+/** The first fleet's primary button has the colour of the page. */
+const useKindsInSight = () => {
+  const fleet = useThemeMode();
+  return (kind?: ButtonKind) =>
+    fleet === 'QEL' && kind === BUTTON_KINDS.PRIMARY_CTA ? BUTTON_KINDS.SECONDARY_CTA : kind;
+};
+
 interface OrderConfirmationProps {
   title: ReactNode;
   secondaryMessage?: ReactNode;
@@ -28,25 +37,28 @@ interface OrderConfirmationProps {
 }
 
 /** Fills the screen after an order or a booking and says what the guest can do next. */
-export const OrderConfirmation = ({ title, secondaryMessage, buttonProps = [] }: OrderConfirmationProps) => (
-  <Ground header footer>
-    <Column>
-      <H1 color="white">{title}</H1>
-      <Body2 color="white">{secondaryMessage}</Body2>
-      <Icon
-        IconComponent={<Icons.Checkmark />}
-        color={theme.shorex.bookingConfirmation.icon}
-        width="8rem"
-        height="8rem"
-        margin="1.5rem auto"
-      />
-      <Buttons mediaQuery={false} gridGap="20px">
-        {buttonProps.map(({ text, ...props }) => (
-          <Button key={text} type="button" {...props}>
-            {text}
-          </Button>
-        ))}
-      </Buttons>
-    </Column>
-  </Ground>
-);
+export const OrderConfirmation = ({ title, secondaryMessage, buttonProps = [] }: OrderConfirmationProps) => {
+  const kindInSight = useKindsInSight();
+  return (
+    <Ground header footer>
+      <Column>
+        <H1 color="white">{title}</H1>
+        <Body2 color="white">{secondaryMessage}</Body2>
+        <Icon
+          IconComponent={<Icons.Checkmark />}
+          color={theme.shorex.bookingConfirmation.icon}
+          width="8rem"
+          height="8rem"
+          margin="1.5rem auto"
+        />
+        <Buttons mediaQuery={false} gridGap="20px">
+          {buttonProps.map(({ text, kind, ...props }) => (
+            <Button key={text} type="button" kind={kindInSight(kind)} {...props}>
+              {text}
+            </Button>
+          ))}
+        </Buttons>
+      </Column>
+    </Ground>
+  );
+};

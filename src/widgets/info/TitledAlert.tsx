@@ -6,20 +6,18 @@ import { Body1, Body3 } from '../typography/Typography';
 
 const { systemColors: system } = theme;
 
-/** Warnings have the control kit's own colours. */
 const colors = {
   error: { pale: system.lightRed, strong: system.red },
   info: { pale: theme.lightGray, strong: system.darkGray },
   success: { pale: system.lightGreen, strong: system.green },
-  warning: undefined,
 };
 
-type Severity = keyof typeof colors;
 type Variant = 'standard' | 'filled' | 'outlined';
 
-const look = (severity: Severity, variant: Variant) => {
+const look = (severity: keyof typeof colors | 'warning', variant: Variant) => {
+  // Warnings keep the control kit's own colours, but for a text that its orange ground makes hard to read.
+  if (severity === 'warning') return variant === 'filled' ? { color: theme.black } : {};
   const own = colors[severity];
-  if (!own) return {};
   if (variant === 'filled') return { background: own.strong, color: theme.white };
   return variant === 'outlined'
     ? { borderColor: own.strong, color: theme.black }
@@ -27,7 +25,7 @@ const look = (severity: Severity, variant: Variant) => {
 };
 
 const Box = styled(Alert)(({ severity = 'success', variant = 'standard', square }) => ({
-  ...look(severity as Severity, variant as Variant),
+  ...look(severity, variant as Variant),
   gap: '1rem',
   padding: '20px',
   borderRadius: square ? 0 : undefined,
