@@ -40,11 +40,16 @@ class App {
 
   shipCode = () => this.readState(state => state.ship.code);
 
-  async signIn(email = 'ann@example.com', password = DEMO_PASSWORD): Promise<void> {
+  async signIn(email?: string): Promise<void> {
     await this.open('/login');
+    await this.fillInLogin(email);
+  }
+
+  /** Sends the login form that is open. */
+  async fillInLogin(email = 'ann@example.com', password = DEMO_PASSWORD): Promise<void> {
     await this.page.getByLabel('Email').fill(email);
     await this.page.getByLabel('Password', { exact: true }).fill(password);
-    await this.page.getByRole('button', { name: 'Log in' }).click();
+    await this.page.getByRole('button', { name: 'Log in', exact: true }).click();
   }
 }
 
