@@ -4,6 +4,7 @@ import { ErrorBoundary } from '~/frame/errors/ErrorBoundary';
 import { ErrorFallbackScreen } from '~/frame/errors/ErrorFallbackScreen';
 import { LifeRingScreen } from '~/frame/errors/LifeRingScreen';
 import { SimpleLifeRing } from '~/frame/errors/SimpleLifeRing';
+import { withErrorBoundary } from '~/frame/errors/withErrorBoundary';
 import { AppFooter } from '~/frame/footer/AppFooter';
 import { AppHeader } from '~/frame/header/AppHeader';
 import { usePageState } from '~/frame/menus/usePageState';
@@ -18,7 +19,17 @@ import { AppListeners } from './listeners/AppListeners';
 import { ROUTES } from './routes';
 import { SUB_HEADERS } from './subHeaders';
 
-/** The screen with all that surrounds it. An error in one part leaves the others as they are. */
+/** An error in one part leaves the others as they are. */
+const Offer = withErrorBoundary(SmartAppBanner);
+const Header = withErrorBoundary(AppHeader);
+const Connection = withErrorBoundary(ConnectionBanner);
+const Content = withErrorBoundary(RouteTable, <LifeRingScreen />);
+const Footer = withErrorBoundary(AppFooter, <SimpleLifeRing />);
+const Modals = withErrorBoundary(AppModals);
+const Menu = withErrorBoundary(SideMenu);
+const Listeners = withErrorBoundary(AppListeners);
+
+/** The screen with all that surrounds it. */
 const Frame = () => {
   const [isMenuOpen = false, setMenuOpen] = usePageState<boolean>();
   return (
@@ -27,34 +38,16 @@ const Frame = () => {
       <PageLayout
         header={
           <>
-            <ErrorBoundary>
-              <SmartAppBanner />
-            </ErrorBoundary>
-            <ErrorBoundary>
-              <AppHeader subHeaders={SUB_HEADERS} />
-            </ErrorBoundary>
-            <ErrorBoundary>
-              <ConnectionBanner />
-            </ErrorBoundary>
+            <Offer />
+            <Header subHeaders={SUB_HEADERS} />
+            <Connection />
           </>
         }
-        content={
-          <ErrorBoundary fallback={<LifeRingScreen />}>
-            <RouteTable routes={ROUTES} />
-          </ErrorBoundary>
-        }
-        footer={
-          <ErrorBoundary fallback={<SimpleLifeRing />}>
-            <AppFooter isMenuOpen={isMenuOpen} setIsMenuOpen={() => setMenuOpen(!isMenuOpen)} />
-          </ErrorBoundary>
-        }
+        content={<Content routes={ROUTES} />}
+        footer={<Footer isMenuOpen={isMenuOpen} setIsMenuOpen={() => setMenuOpen(!isMenuOpen)} />}
       />
-      <ErrorBoundary>
-        <AppModals />
-      </ErrorBoundary>
-      <ErrorBoundary>
-        <SideMenu isOpen={isMenuOpen} setIsMenuOpen={(isOpen = false) => setMenuOpen(isOpen)} />
-      </ErrorBoundary>
+      <Modals />
+      <Menu isOpen={isMenuOpen} setIsMenuOpen={(isOpen = false) => setMenuOpen(isOpen)} />
     </>
   );
 };
@@ -62,9 +55,7 @@ const Frame = () => {
 /** The listeners stay when the frame fails and is drawn anew: the phone would call them twice. */
 export const App = ({ history }: { history: History }) => (
   <AppRouter>
-    <ErrorBoundary>
-      <AppListeners history={history} />
-    </ErrorBoundary>
+    <Listeners history={history} />
     <ErrorBoundary
       fallback={({ error }, reset) => <ErrorFallbackScreen error={error} resetErrorBoundary={reset} />}
     >

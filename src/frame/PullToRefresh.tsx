@@ -3,49 +3,42 @@ import { useSelector } from 'react-redux';
 import { pullRefreshCallbacks } from '~/state/app';
 import { styled } from '~/theme/styled';
 
-const ROOM = 68;
+const ROOM_ABOVE = 68;
 const PULL_TO_REFRESH = 50;
 
-const Content = styled('div')({
-  minHeight: '100%',
-  '&.released': { transition: 'transform 0.2s ease-out' },
-});
+const Content = styled('div')({ minHeight: '100%' });
 
-/** Follows the finger down to the room above the page. */
-const followPull = (content: HTMLElement, refresh: () => void) => {
-  const page = content.parentElement;
+/** Lets the finger pull the content down from the top of its scrolling parent. */
+const followPulls = (content: HTMLElement, onPulled: () => void) => {
   let startedAt: number | undefined;
-  let pulled = 0;
+  let distance = 0;
 
-  const moveTo = (distance: number) => {
-    pulled = distance;
-    content.style.transform = distance ? `translateY(${distance}px)` : '';
+  const moveTo = (height: number) => {
+    distance = height;
+    content.style.transform = height ? `translateY(${height}px)` : '';
   };
   const start = ({ touches }: TouchEvent) => {
-    content.classList.remove('released');
-    startedAt = touches.length === 1 && page?.scrollTop === 0 ? touches[0]?.clientY : undefined;
+    const isAtTop = (content.parentElement?.scrollTop ?? 0) <= 0;
+    startedAt = isAtTop ? touches[0]?.clientY : undefined;
   };
   const move = (event: TouchEvent) => {
-    const touch = event.touches[0];
-    if (startedAt === undefined || !touch) return;
-    const distance = touch.clientY - startedAt;
-    if (distance <= 0 && pulled === 0) {
-      startedAt = undefined;
-      return;
-    }
-    if (event.cancelable) event.preventDefault();
-    moveTo(Math.min(Math.max(distance, 0), ROOM));
+    const height = event.touches[0]?.clientY;
+    if (startedAt === undefined || height === undefined) return;
+    const pulled = Math.min(Math.max(height - startedAt, 0), ROOM_ABOVE);
+    if (pulled > 0) event.preventDefault();
+    // A finger that moves up first is scrolling.
+    else if (distance === 0) startedAt = undefined;
+    moveTo(pulled);
   };
   const release = () => {
-    if (pulled >= PULL_TO_REFRESH) refresh();
-    content.classList.add('released');
+    if (distance >= PULL_TO_REFRESH) onPulled();
     moveTo(0);
   };
 
   const listening = new AbortController();
   const { signal } = listening;
-  content.addEventListener('touchstart', start, { passive: true, signal });
-  content.addEventListener('touchmove', move, { passive: false, signal });
+  content.addEventListener('touchstart', start, { signal, passive: true });
+  content.addEventListener('touchmove', move, { signal, passive: false });
   content.addEventListener('touchend', release, { signal });
   content.addEventListener('touchcancel', () => moveTo(0), { signal });
   return () => {
@@ -54,14 +47,14 @@ const followPull = (content: HTMLElement, refresh: () => void) => {
   };
 };
 
-/** Lets the guest pull the page down to have its screen load anew, when the screen has said how. */
+/** Has a page that is pulled down load anew, when its screen has said how. */
 export const PullToRefresh = ({ children }: { children: ReactNode }) => {
   const content = useRef<HTMLDivElement>(null);
   const callbacks = useSelector(pullRefreshCallbacks);
 
   useEffect(() => {
     if (!content.current || callbacks.length === 0) return;
-    return followPull(content.current, () => {
+    return followPulls(content.current, () => {
       for (const refresh of callbacks) refresh();
     });
   }, [callbacks]);

@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { showInApp } from '~/app/testing/showInApp';
+import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
+import { PageBody } from '~/widgets/page/PageBody';
+import { PageLayout } from './PageLayout';
+
+const bar = (height: number) => <div style={{ flexShrink: 0, height }} />;
+
+const container = () => document.getElementById('scroll-container');
+
+test('a screen fills the room between bars of any height, without a scroll bar of its own', async () => {
+  showInApp(<PageLayout header={bar(150)} content={<PageBody header footer />} footer={bar(33)} />);
+  await vi.waitFor(() => expect(container()?.firstElementChild?.clientHeight).toBe(innerHeight - 183));
+  expect(container()?.scrollHeight).toBe(container()?.clientHeight);
+  expect(document.body.scrollHeight).toBe(innerHeight);
+});
+
+/** A finger that goes through these heights of the screen. */
+const swipe = (...heights: number[]) => {
+  const target = container()?.firstElementChild;
+  if (!target) return;
+  const send = (type: string, touches: Touch[]) =>
+    target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
+  for (const [index, clientY] of heights.entries())
+    send(index ? 'touchmove' : 'touchstart', [new Touch({ identifier: 1, target, clientY })]);
+  send('touchend', []);
+};
+
+test('a pull from the top of the page refreshes it, while its screen can', () => {
+  const refresh = vi.fn();
+  const { dispatch } = showInApp(
+    <PageLayout header={null} content={<div style={{ height: 2000 }} />} footer={null} />,
+  );
+  swipe(100, 200);
+  dispatch(pullRefreshAddCallback('refresh', refresh));
+  swipe(100, 130);
+  swipe(100, 90, 200);
+  expect(refresh).not.toHaveBeenCalled();
+  swipe(100, 200);
+  expect(refresh).toHaveBeenCalledOnce();
+
+  container()?.scrollTo(0, 10);
+  swipe(100, 200);
+  container()?.scrollTo(0, 0);
+  dispatch(pullRefreshRemoveCallback());
+  swipe(100, 200);
+  expect(refresh).toHaveBeenCalledOnce();
+});
