@@ -54,6 +54,7 @@ export const AppDialog = ({ type, buttons, onButtonPress, children, ...dialogPro
   const field = {
     ...input,
     name,
+    autoFocus: true,
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) =>
       setTyped({ ...typed, [target.name]: target.value }),
   };

@@ -12,6 +12,9 @@ export const MessageBlock = styled('div')({
   [`@media ${theme.devices.laptopL}`]: { marginBottom: '60px' },
 });
 
+/** Stay in sight below a message that scrolls. */
+const Buttons = styled(DrawerButtons)({ position: 'sticky', bottom: 0, background: theme.white });
+
 export interface NativeModalProps extends ComponentProps<typeof ResponsiveModal> {
   title?: string;
   message?: string;
@@ -42,6 +45,6 @@ export const NativeModal = ({
       <Body1 align="center">{message}</Body1>
       {children}
     </MessageBlock>
-    <DrawerButtons reverse buttons={buttons} onClick={onButtonPress} />
+    <Buttons reverse buttons={buttons} onClick={onButtonPress} />
   </ResponsiveModal>
 );
