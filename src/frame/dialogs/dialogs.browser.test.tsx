@@ -1,0 +1,56 @@
+import { DateTime } from 'luxon';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { appUpdateActions } from '~/core/actions/modals';
+import { navigatePush } from '~/core/actions/navigation';
+import { clearToken, invalidAuthTokenDetectedAction, loginSuccess } from '~/core/actions/session';
+import { AddBookingModal } from './AddBookingModal';
+import { AppUpdateModal } from './AppUpdateModal';
+import { ForcedLogoutAlert } from './ForcedLogoutAlert';
+
+afterEach(() => void vi.restoreAllMocks());
+
+const dialog = page.getByRole('dialog');
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a refused token sends the guest to sign in again, once for each token', async () => {
+  const { dispatch, history } = showInApp(<ForcedLogoutAlert />, {
+    past: [loginSuccess({ token: 't' }), invalidAuthTokenDetectedAction()],
+  });
+  await expect.element(dialog).toHaveTextContent('Account Error');
+  await press('OK');
+  expect(history.location).toMatchObject({ pathname: '/logout', state: { target: '/landing' } });
+  await expect.element(dialog).not.toBeInTheDocument();
+
+  dispatch(clearToken());
+  dispatch(loginSuccess({ token: 't2' }));
+  dispatch(invalidAuthTokenDetectedAction());
+  await expect.element(dialog).toBeVisible();
+});
+
+test('a guest without a booking adds it, or goes back', async () => {
+  const { dispatch, history } = showInApp(<AddBookingModal />, { past: [navigatePush('/spa')] });
+  await press('Add');
+  expect(history.location).toMatchObject({
+    pathname: '/account/bookings/missing',
+    state: { referrer: { pathname: '/spa' } },
+  });
+  dispatch(navigatePush('/chat'));
+  await press('Cancel');
+  expect(history.location.pathname).toBe('/account/bookings/missing');
+});
+
+test('a newer app is offered until the guest has answered', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  const { dispatch } = showInApp(<AppUpdateModal />);
+  const today = DateTime.now();
+  dispatch(appUpdateActions.promptAppUpdate(today));
+  await press('Later');
+  await expect.element(dialog).not.toBeInTheDocument();
+  expect(open).not.toHaveBeenCalled();
+
+  dispatch(appUpdateActions.promptAppUpdate(today.plus({ days: 1 })));
+  await press('Update Now');
+  expect(String(open.mock.calls[0]?.[0])).toContain('example.qelmara.helmcast');
+});
