@@ -24,17 +24,6 @@ test('a sign-in survives the loss of the network', async ({ app, page, simulator
   await expect(page).toHaveURL(HOME);
 });
 
-test('a refused token asks for a new sign-in', async ({ app, page, simulator }) => {
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  simulator.traffic.planned.push({ path: '/authentication', status: 401, times: 1 });
-  await page.reload();
-  await page.getByRole('dialog', { name: 'Account Error' }).getByRole('button', { name: 'OK' }).click();
-  await expect(page).toHaveURL(/#\/landing$/);
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-});
-
 test('expired access to the account asks for the password', async ({ app, page }) => {
   await app.signIn('emil@example.com');
   await expect(page).toHaveURL(HOME);

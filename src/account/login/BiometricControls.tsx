@@ -5,10 +5,13 @@ import type { LoginValues } from '~/core/actions/session';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { biometrics } from '~/state/device';
+import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { Text } from '~/widgets/Text';
+
+const ByTouch = styled(Button)({ margin: '0.75rem 0 0' });
 
 /** Has the phone check a finger or a face, and signs in with the password that it keeps behind it. */
 const useBiometricLogin = () => {
@@ -40,8 +43,8 @@ export const BiometricControls = () => {
     );
   }
   return (
-    <Button type="button" kind={BUTTON_KINDS.TEXT} onClick={signIn}>
+    <ByTouch type="button" kind={BUTTON_KINDS.TEXT} onClick={signIn}>
       <Text message={messages.loginWithTouchId} />
-    </Button>
+    </ByTouch>
   );
 };
