@@ -7,27 +7,24 @@ import { anchorPageByKey } from '~/state/app';
 import type { ContentLink } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';
-import { styled } from '~/theme/styled';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { PageBody } from '~/widgets/page/PageBody';
+import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body1 } from '~/widgets/typography/Typography';
 import { getContentImageSrc } from './getContentImageSrc';
 import { Promo } from './templates/Promo';
 import { PAGE_TEMPLATES } from './templates/pageTemplates';
 
-const Notice = styled(CenteredColumn)({ height: '100%', padding: '1.5rem' });
-
 const NoPage = ({ isLoading }: { isLoading: boolean }) => (
   <PageBody header tabs footer>
-    <Notice>
+    <PagePadding>
       <Body1 align="center" color={isLoading ? undefined : 'error'}>
         <Text message={isLoading ? messages.loadingContent : messages.unableToLoadContent} />
       </Body1>
-    </Notice>
+    </PagePadding>
   </PageBody>
 );
 
@@ -55,10 +52,11 @@ export const AnchorPageScreen = ({ pageRoot, pageId, title }: AnchorPageScreenPr
 
   const Template = PAGE_TEMPLATES[page?.template ?? ''] ?? Promo;
   const { headline, subhead, body, image, link } = page ?? {};
+  const hasContent = Boolean(headline || body || image);
   return (
     <>
       <LoadingOverlay display={isLoading} />
-      {page && !isLoading ? (
+      {hasContent && !isLoading ? (
         <Template
           headline={headline}
           subhead={subhead}

@@ -10,19 +10,22 @@ import type { ContentLink, ContentPage, ContentRecord, FileRef } from '~/state/t
 import { OFFLINE_GUIDED_PAGES } from '../guidedFeatures/offlineGuide';
 
 interface PageData {
-  headline?: string;
-  subhead?: string;
-  template?: string;
-  body?: string;
-  link?: { text?: string; url?: unknown; action?: string };
-  image?: { img?: FileRef; alt?: string };
+  headline?: unknown;
+  subhead?: unknown;
+  template?: unknown;
+  body?: unknown;
+  link?: { text?: unknown; url?: unknown; action?: unknown };
+  image?: { img?: FileRef; alt?: unknown };
 }
+
+/** A record in place of a text would break every screen that shows the page. */
+const asText = (field: unknown) => (typeof field === 'string' ? field : undefined);
 
 type Pages = AppState['pageCollection'];
 
 const toLink = (link: PageData['link']): ContentLink | undefined => {
   if (!link || (link.url !== undefined && typeof link.url !== 'string')) return undefined;
-  const { text, url, action } = link;
+  const [text, url, action] = [link.text, link.url, link.action].map(asText);
   const isComplete = Boolean(text && url);
   const type = text && action ? 'action' : isComplete ? (url?.startsWith('/') ? 'internal' : 'external') : '';
   return { text, url, action, type };
@@ -35,12 +38,12 @@ const toPage = ({ id, root, data, files }: ContentRecord): ContentPage => {
   return {
     id,
     root,
-    headline: page.headline,
-    subhead: page.subhead,
-    template: page.template,
-    body: page.body,
+    headline: asText(page.headline),
+    subhead: asText(page.subhead),
+    template: asText(page.template),
+    body: asText(page.body),
     ...(link && { link }),
-    ...(src && { image: { alt: page.image?.alt, src } }),
+    ...(src && { image: { alt: asText(page.image?.alt), src } }),
   };
 };
 
