@@ -26,3 +26,11 @@ for (const phone of [undefined, 'iOS'] as const) {
     });
   });
 }
+
+test('the app begins at its first screen, but a link leads straight to its own', async ({ app, page }) => {
+  await app.open();
+  await expect(page).toHaveURL(/#\/landing$/);
+  await app.open('/termsOfUse');
+  await page.reload();
+  await expect(page).toHaveTitle('Terms Of Use - Helmcast - Qelmara Line');
+});
