@@ -44,11 +44,9 @@ test('a ship that gave no answer is asked again at once', () => {
   const { dispatch, request, requests, read } = startStore({ past });
   dispatch(applicationStart());
   request(SHIP).fail(new Error('No Network'));
-  vi.advanceTimersByTime(1);
   dispatch(refreshShip());
   request(SHIP).reply({ code: 'AV', name: 'ms Averyn' });
   expect(read(shipCode)).toBe('AV');
-  vi.advanceTimersByTime(1);
   dispatch(refreshShip());
   expect(requests.filter(({ path }) => path === SHIP)).toHaveLength(2);
 });

@@ -22,8 +22,8 @@ const refreshShipIdentity = createRequestEpic({
   name: 'refreshShipIdentity',
   triggeringActions: [applicationStart, loginSuccess, logoutSuccess, refreshShip],
   apiPath: '/shipinfo/v1.0.0/ship',
-  // Only an answer keeps it from asking again: after an outage the first sign of the network must not be dropped.
-  options: { throttle: { throttleUrlTime: TIME_CONSTANTS.FIVE_SECONDS_MS } },
+  // After an outage the first sign of a network must not be dropped.
+  options: { throttle: { untilFailure: true } },
   successActionCreator: ({ code, name }: ShipIdentity) => Boolean(code) && updateActiveShip({ code, name }),
   waitingIdentifier: WAITING_KEYS.SHIP_IDENTITY_REFRESH,
 });
