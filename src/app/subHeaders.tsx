@@ -1,4 +1,57 @@
-import type { RouteEntry } from '~/frame/routes/routeEntry';
+import { useSelector } from 'react-redux';
+import { DatePickerSubHeader } from '~/frame/header/subHeaders/DatePickerSubHeader';
+import { InboxChatTabsSubHeader } from '~/frame/header/subHeaders/InboxChatTabsSubHeader';
+import { PortDaySubHeader } from '~/frame/header/subHeaders/PortDaySubHeader';
+import { ScheduleTabsSubHeader } from '~/frame/header/subHeaders/ScheduleTabsSubHeader';
+import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
+import { appItineraryIsDefaultView } from '~/state/app';
+import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
+import type { RootState } from '~/state/types/root';
+import { AccountTabs } from '~/widgets/tabs/AccountTabs';
+
+/** A guest who is signed in but not on a voyage has days to choose from only before the next one. */
+const hasDays = (state: RootState) =>
+  settledFeatureState(state) !== 'AUTHENTICATED' || userIsPreCruise(withSettledNetwork(state));
+
+const WithDays: Guard = ({ children }) => useSelector(hasDays) && children;
+/** The other view of the itinerary shows all days at once. */
+const InDayView: Guard = ({ children }) =>
+  useSelector(appItineraryIsDefaultView) && <WithDays>{children}</WithDays>;
+
+const accountTabs = (index: number) => () => <AccountTabs activeTabIndex={index} />;
+
+const TABS: readonly RouteEntry[] = [
+  {
+    path: ['/events', '/itinerary', '/hours'],
+    exact: true,
+    off: { featureFlag: 'DAILY_PLANNER' },
+    screen: ScheduleTabsSubHeader,
+  },
+  { path: ['/inbox', '/chat'], on: { featureFlag: 'INBOX' }, screen: InboxChatTabsSubHeader },
+  { path: '/account/profile', screen: accountTabs(0) },
+  { path: '/account/statement', screen: accountTabs(1) },
+  { path: '/account/bookings', screen: accountTabs(2) },
+  { path: '/account/wallet', on: { featureFlag: 'WALLET' }, screen: accountTabs(3) },
+];
+
+const DAYS: readonly RouteEntry[] = [
+  { path: '/shorex', exact: true, screen: PortDaySubHeader },
+  {
+    path: '/events',
+    exact: true,
+    off: { featureFlag: 'DAILY_PLANNER', featureState: 'UNAUTHENTICATED' },
+    guard: WithDays,
+    screen: DatePickerSubHeader,
+  },
+  {
+    path: '/itinerary',
+    exact: true,
+    off: { featureFlag: 'DAILY_PLANNER', featureState: 'UNAUTHENTICATED' },
+    guard: InDayView,
+    screen: DatePickerSubHeader,
+  },
+  { path: '/hours', screen: DatePickerSubHeader },
+];
 
 /** What stands below the bar of the header, row by row. In each table the first entry that fits is shown. */
-export const SUB_HEADERS: readonly (readonly RouteEntry[])[] = [];
+export const SUB_HEADERS: readonly (readonly RouteEntry[])[] = [TABS, DAYS];

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { appInboxMessages, inboxMessages } from './inbox';
+import { appInboxMessages, inboxMessages, unreadInboxCount } from './inbox';
 import { shipClockAt, stateWith } from './testing';
 import type { InboxMessage } from './types/inbox';
 
@@ -43,4 +43,15 @@ test('shows a message once its time has come on the ship', () => {
     'sent',
   ]);
   expect(shownAt({})).toHaveLength(messages.length);
+});
+
+test('counts what the guest has not read, except for notices that other screens announce', () => {
+  const created = '2024-05-02T08:00:00Z';
+  const messages: InboxMessage[] = [
+    { id: 'new', created, type: 'offer' },
+    { id: 'read', created, type: 'offer', read: true },
+    { id: 'of an excursion', created, type: 'reminder', shorex: true },
+    { id: 'of an unknown kind', created, type: 'survey' },
+  ];
+  expect(unreadInboxCount(inboxWith(...messages))).toBe(1);
 });

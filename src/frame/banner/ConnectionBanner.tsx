@@ -73,6 +73,8 @@ const HelpButton = styled('button')({
   textDecoration: 'underline',
 });
 
+const EndButton = styled(CloseButton)({ marginLeft: 'auto' });
+
 /**
  * Tells the guest that the app has lost its servers, and for a moment that it has found them again. Stands
  * between the header, which stays in reach, and the screen.
@@ -97,7 +99,7 @@ export const ConnectionBanner = () => {
             <Text message={help.label} />
           </Body3>
         )}
-        {canClose && <CloseButton color="currentColor" size="14px" onClick={close} />}
+        {canClose && <EndButton color="currentColor" size="14px" onClick={close} />}
       </Strip>
     </Place>
   );

@@ -6,6 +6,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isHomePageV2 } from '~/state/home';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
 import { HeaderBar } from '~/widgets/layout/HeaderBar';
 import { CenteredImage } from '~/widgets/media/CenteredImage';
@@ -15,7 +16,12 @@ import { MessagesLink } from './MessagesLink';
 import { SimplifiedHeader } from './SimplifiedHeader';
 import { StartLink } from './StartLink';
 
-const Container = styled('header')({ position: 'relative', zIndex: 1200 });
+/** One ground for all rows, which else may show a hairline between them. */
+const Container = styled('header')({
+  background: theme.headerBackground,
+  position: 'relative',
+  zIndex: 1200,
+});
 
 const Logo = styled(CenteredImage)({ display: 'block', maxHeight: '2.7em', width: '156px' });
 

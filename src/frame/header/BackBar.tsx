@@ -1,13 +1,12 @@
 import { formatMessage } from '~/messages/format';
 import type { Message } from '~/messages/types';
-import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
 
 const Bar = styled('div')({
   background: theme.headerBackground,
-  paddingLeft: `calc(12px + ${SAFE_AREA.left})`,
+  paddingLeft: '12px',
   height: '44px',
 });
 

@@ -20,7 +20,10 @@ const PATHS_WITHOUT_BACK = [
 ];
 
 /** Keeps the phone's status bar readable. */
-const SafeAreaTopSpacer = styled('div')({ background: theme.headerBackground, height: SAFE_AREA.top });
+const Ground = styled('div')({
+  background: theme.headerBackground,
+  padding: `${SAFE_AREA.top} ${SAFE_AREA.right} 0 ${SAFE_AREA.left}`,
+});
 
 /** Leaves the room to the screen, except for the way back. */
 export const SimplifiedHeader = () => {
@@ -29,9 +32,6 @@ export const SimplifiedHeader = () => {
   const [isConversation] = useRoute('/chat/conversation/:conversationId/*?');
   const hasBack = !isConversation && !PATHS_WITHOUT_BACK.includes(path.toLowerCase());
   return (
-    <>
-      <SafeAreaTopSpacer />
-      {hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}
-    </>
+    <Ground>{hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}</Ground>
   );
 };

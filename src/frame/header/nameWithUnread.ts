@@ -3,9 +3,9 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 
-/** "Chat, 3 Unread Messages". */
+/** Tells a screen reader the place and its badge: "Chat, 3 Unread Messages". */
 export const nameWithUnread = (place: Message, count: number) =>
-  [formatMessage(place), count > 0 && formatMessage(messages.unreadMessages, { count })]
-    .filter(part => part !== false)
+  [formatMessage(place), formatMessage(messages.unreadMessages, { count })]
+    .slice(0, count > 0 ? 2 : 1)
     .map(titleCase)
     .join(', ');

@@ -4,19 +4,19 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { userInfoDetails } from '~/state/account';
 import { userIsAuthenticated } from '~/state/session';
+import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { type IconKey, Icons } from '~/widgets/icons/Icons';
 import { backgroundImage } from '~/widgets/media/backgroundImage';
 import { Text } from '~/widgets/Text';
-import { H2 } from '~/widgets/typography/Typography';
 import { ClosingLink } from '../menus/ClosingLink';
-import { focusOnArrival } from './focusOnArrival';
+import { MenuTitle } from './MenuTitle';
 
 const Panel = styled('div')({
   background: `${backgroundImage(BACKGROUND_IMAGES.menu ?? '')} center / cover no-repeat`,
   boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
-  padding: '1.5rem',
+  padding: `1.5rem calc(1.5rem + ${SAFE_AREA.right}) 1.5rem 1.5rem`,
 });
 
 const Links = styled('div')({ display: 'flex', justifyContent: 'space-between', marginTop: '1rem' });
@@ -47,17 +47,9 @@ export const SideMenuAccountHeader = ({ closeMenu }: HeaderProps) => {
   const firstName = useSelector(userInfoDetails)?.firstName;
   return (
     <Panel>
-      <H2
-        ref={focusOnArrival}
-        tabIndex={-1}
-        align="center"
-        color="secondary"
-        fontWeight={900}
-        margin="0"
-        textTransform={isSignedIn ? 'uppercase' : undefined}
-      >
-        {isSignedIn ? firstName : <Text message={messages.welcome} />}
-      </H2>
+      <MenuTitle align="center" color="secondary" fontWeight={900} margin="0">
+        {isSignedIn ? firstName?.toUpperCase() : <Text message={messages.welcome} />}
+      </MenuTitle>
       <Links>
         {(isSignedIn ? SIGNED_IN : SIGNED_OUT).map(({ label, icon, link }) => {
           const Drawing = Icons[icon];

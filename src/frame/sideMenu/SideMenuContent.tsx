@@ -10,7 +10,7 @@ import { SideMenuList } from './SideMenuList';
 import { SubMenuPanel } from './SubMenuPanel';
 import { MAIN_ENTRIES, SECONDARY_ENTRIES, type SubMenu } from './sideMenus';
 
-const Lists = styled('div')({ height: '100%', overflowY: 'auto', paddingRight: SAFE_AREA.right });
+const Lists = styled('div')({ height: '100%', overflowY: 'auto' });
 
 /** For screen readers and keyboards; a touch closes the menu beside it or in the footer. */
 const HiddenCloseButton = styled(CloseButton)({

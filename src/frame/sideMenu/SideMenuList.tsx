@@ -1,3 +1,4 @@
+import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
@@ -15,7 +16,7 @@ const rowLook = {
   background: 'none',
   border: 0,
   cursor: 'pointer',
-  padding: '0.75rem 1.5rem',
+  padding: `0.75rem calc(1.5rem + ${SAFE_AREA.right}) 0.75rem 1.5rem`,
   textAlign: 'left',
   textDecoration: 'none',
   width: '100%',

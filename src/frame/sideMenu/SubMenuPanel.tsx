@@ -3,9 +3,8 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { H2 } from '~/widgets/typography/Typography';
 import { BackBar } from '../header/BackBar';
-import { focusOnArrival } from './focusOnArrival';
+import { MenuTitle } from './MenuTitle';
 import { SideMenuList } from './SideMenuList';
 import type { SubMenu } from './sideMenus';
 
@@ -26,9 +25,9 @@ interface SubMenuPanelProps {
 export const SubMenuPanel = ({ subMenu: { title, entries }, goBack, closeMenu }: SubMenuPanelProps) => (
   <Panel>
     <BackBar label={messages.backToMainMenu} onPress={goBack} />
-    <H2 ref={focusOnArrival} tabIndex={-1} color="graphite" margin="1.5rem 1.5rem 0">
+    <MenuTitle color="graphite" margin="1.5rem 1.5rem 0">
       {titleCase(formatMessage(title))}
-    </H2>
+    </MenuTitle>
     <SideMenuList entries={entries} closeMenu={closeMenu} />
   </Panel>
 );

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
+import { portTimes } from '~/core/helpers/portTimes';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -35,12 +36,6 @@ const Times = styled('div')<{ $spaced: boolean }>(({ $spaced }) => ({
   marginTop: $spaced ? '7px' : 0,
 }));
 
-/** Where a day has no port, the tables of the servers say "ATS". */
-const isAtSea = ({ atSea, portCode }: DatedItineraryDay) => atSea || portCode === 'ATS';
-
-/** Midnight stands for a time that nobody entered. */
-const hasTime = (moment: DateTime | null | undefined) => moment && !moment.equals(moment.startOf('day'));
-
 /** Picks a day of the voyage and tells when the ship is in port. */
 export function ItineraryDropdown({
   itinerary,
@@ -55,6 +50,7 @@ export function ItineraryDropdown({
   ...selectProps
 }: ItineraryDropdownProps) {
   const day = itinerary[selectedIndex] ?? itinerary[0];
+  const { arrival, allAboard, departure } = day ? portTimes(day) : {};
   const time = (label: ReactNode, moment: DateTime | null | undefined) =>
     label && moment && <LabelValue bold label={label} value={moment.toLocaleString(DateTime.TIME_SIMPLE)} />;
   return (
@@ -69,12 +65,11 @@ export function ItineraryDropdown({
           title: `${date.toFormat('MMM dd')}: ${dayDescription ?? ''}`,
         }))}
       />
-      {day && !isAtSea(day) && (
+      {(arrival || allAboard || departure) && (
         <Times $spaced={hasBottomMargin}>
-          {hasTime(day.arrivalTime) && time(arrivalLabel, day.arrivalTime)}
-          {day.allAboardTime
-            ? time(allAboardLabel, day.allAboardTime)
-            : time(departureLabel, day.departureTime)}
+          {time(arrivalLabel, arrival)}
+          {time(allAboardLabel, allAboard)}
+          {time(departureLabel, departure)}
         </Times>
       )}
     </Block>

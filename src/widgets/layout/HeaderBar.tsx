@@ -21,6 +21,10 @@ const Bar = styled('div')<BarLook>(({ $isAppHeader, $keepsCase }) => ({
   fontSize: theme.typography.mobile.body3.size,
   textTransform: $keepsCase ? undefined : theme.titleUppercaseTransform,
   '& a, & button': {
+    display: 'inline-flex',
+    alignItems: 'center',
+    minHeight: '44px',
+    minWidth: '44px',
     color: 'inherit',
     cursor: 'pointer',
     '&:hover, &:focus': { color: $isAppHeader ? theme.white : theme.black },
@@ -34,7 +38,7 @@ const Bar = styled('div')<BarLook>(({ $isAppHeader, $keepsCase }) => ({
 
 const Slot = styled('div')({ display: 'flex', flex: 1 });
 
-const RightSlot = styled(Slot)({ justifyContent: 'flex-end' });
+const RightSlot = styled(Slot)({ '&, & a, & button': { justifyContent: 'flex-end' } });
 
 const CenterSlot = styled('div')({ display: 'flex', flex: 2, justifyContent: 'center', textAlign: 'center' });
 

@@ -1,0 +1,115 @@
+import type { DateTime } from 'luxon';
+import { type ReactNode, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'wouter';
+import { clearScrollToIndex } from '~/core/actions/app';
+import { startRefreshEvents } from '~/core/actions/events';
+import { fetchPurchasesAction } from '~/core/actions/purchase';
+import { tapEventMyItinerary, toggleItineraryView, updateSelectedDate } from '~/core/actions/schedule';
+import { refreshCruiseItinerary } from '~/core/actions/ship';
+import { SCROLL_KEY_HAPPENING_ON_BOARD, SCROLL_KEY_MY_ITINERARY } from '~/core/constants/events';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { appSelectedItineraryDay, eventDatePickerOptions } from '~/state/dayPicker';
+import { cruiseItineraryFromToday } from '~/state/itinerary';
+import type { DayOption } from '~/state/types/itinerary';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { Select } from '~/widgets/fields/Select';
+import { Icons } from '~/widgets/icons/Icons';
+import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
+import { SafeAreaBox } from '~/widgets/page/SafeArea';
+import { Text } from '~/widgets/Text';
+import { Body2 } from '~/widgets/typography/Typography';
+
+const Ground = styled(SafeAreaBox)({ background: theme.white });
+
+const Column = styled('div')({
+  margin: '0 auto',
+  maxWidth: theme.breakpoints.mobileL,
+  padding: '0.5rem 1rem',
+});
+
+const Row = styled('div')({ display: 'flex', alignItems: 'center', gap: '0.5rem' });
+
+const titleOf = ({ date, description, isToday }: DayOption) =>
+  [isToday ? formatMessage(messages.today) : date.toFormat('LLL dd'), description]
+    .filter(Boolean)
+    .join(' - ');
+
+const isoDay = (date: DateTime | null | undefined) => date?.toISODate() ?? undefined;
+
+/** Asks for what may have changed on the chosen day, and shows its programme from the start. */
+const useChooseDay = (path: string) => {
+  const dispatch = useDispatch();
+  return (day: string) => {
+    document.getElementById('scroll-container')?.scrollTo(0, 0);
+    dispatch(refreshCruiseItinerary());
+    if (path === '/itinerary') {
+      dispatch(tapEventMyItinerary());
+      dispatch(clearScrollToIndex(SCROLL_KEY_MY_ITINERARY));
+    }
+    if (path === '/events') dispatch(clearScrollToIndex(SCROLL_KEY_HAPPENING_ON_BOARD));
+    dispatch(fetchPurchasesAction());
+    dispatch(startRefreshEvents({ force: false }));
+    dispatch(updateSelectedDate(day));
+  };
+};
+
+/** The day whose programme is shown. The children say more about the day. */
+export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
+  const dispatch = useDispatch();
+  const [path] = useLocation();
+  const chooseDay = useChooseDay(path);
+  const options = useSelector(eventDatePickerOptions);
+  const selected = isoDay(useSelector(appSelectedItineraryDay));
+  const days = useSelector(cruiseItineraryFromToday);
+
+  const offered = options.map(({ date }) => isoDay(date));
+  const shown = offered.includes(selected) ? selected : offered[0];
+  useEffect(() => {
+    if (shown && shown !== selected) dispatch(updateSelectedDate(shown));
+  }, [dispatch, shown, selected]);
+
+  if (!shown) return null;
+  const day = days.find(({ date }) => isoDay(date) === shown);
+  return (
+    <Ground>
+      <Column>
+        {children}
+        <Row>
+          <Select
+            id="event-date-select"
+            displayMargin={false}
+            label={<Text message={messages.selectEventsDate} />}
+            showLabel={false}
+            value={shown}
+            onChange={event => chooseDay(event.target.value)}
+            options={options.map(option => ({
+              key: option.key,
+              value: isoDay(option.date) ?? '',
+              title: titleOf(option),
+            }))}
+          />
+          {path === '/itinerary' && (
+            <Button
+              type="button"
+              kind={BUTTON_KINDS.ICON}
+              aria-label={formatMessage(messages.goItineraryTimeline)}
+              onClick={() => dispatch(toggleItineraryView())}
+            >
+              <Icons.Itinerary width={28} height={28} />
+            </Button>
+          )}
+        </Row>
+        {day && (
+          <Body2 component="div" align="center" color="secondary" margin="0.5rem 0 0">
+            <ItineraryDayTimes itineraryDay={day} />
+          </Body2>
+        )}
+      </Column>
+    </Ground>
+  );
+};

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import { setSelectedShorexIndex } from '~/core/actions/shorex';
+import { BACKGROUND_IMAGES } from '~/data/images';
+import { messages } from '~/messages/messages';
+import { cruiseItineraryFromToday } from '~/state/itinerary';
+import { shorexSelectedIndex } from '~/state/shorex';
+import { SAFE_AREA } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Select } from '~/widgets/fields/Select';
+import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
+import { backgroundImage } from '~/widgets/media/backgroundImage';
+import { Text } from '~/widgets/Text';
+
+const ItineraryHeaderBanner = styled('div')({
+  background: `${theme.headerBackground} ${backgroundImage(BACKGROUND_IMAGES.header ?? '')} center / cover`,
+  color: theme.white,
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: '0.5rem',
+  minHeight: 'clamp(10vh, 100px, 50vh)',
+  padding: `1rem calc(1.5rem + ${SAFE_AREA.right}) 1rem calc(1.5rem + ${SAFE_AREA.left})`,
+  textShadow: '2px 2px 2px rgba(0, 0, 0, 0.8)',
+});
+
+/** The day for which excursions are shown. */
+export const PortDaySubHeader = () => {
+  const dispatch = useDispatch();
+  const days = useSelector(cruiseItineraryFromToday);
+  const chosen = useSelector(shorexSelectedIndex) ?? 0;
+  const index = Math.max(0, Math.min(chosen, days.length - 1));
+  const day = days[index];
+
+  useEffect(() => {
+    dispatch(getPreCruiseItineraryAction());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (index !== chosen) dispatch(setSelectedShorexIndex(index));
+  }, [dispatch, index, chosen]);
+
+  if (!day) return null;
+  return (
+    <ItineraryHeaderBanner>
+      <ItineraryDayTimes itineraryDay={day} departureLabel={messages.departure} />
+      <div>
+        <Select
+          transparent
+          displayMargin={false}
+          label={<Text message={messages.selectDate} />}
+          showLabel={false}
+          value={index}
+          onChange={event => dispatch(setSelectedShorexIndex(Number(event.target.value)))}
+          options={days.map(({ date, dayDescription }, value) => ({
+            value,
+            title: `${date.toFormat('MMM dd')}: ${dayDescription ?? ''}`,
+          }))}
+        />
+      </div>
+    </ItineraryHeaderBanner>
+  );
+};

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'wouter';
+import { navigateReplace } from '~/core/actions/navigation';
+import { setItineraryOptions, tapEventMyItinerary, toggleItinerary } from '~/core/actions/schedule';
+import type { FeatureState } from '~/core/constants/states';
+import { messages } from '~/messages/messages';
+import { appItineraryOptions } from '~/state/app';
+import { appItineraryActiveToggle } from '~/state/dayPicker';
+import { settledFeatureState } from '~/state/featureState';
+import { appOpeningHours } from '~/state/venueHours';
+import { Text } from '~/widgets/Text';
+import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
+
+/** In the order in which they are shown; the index is the tab's number in the store. */
+const TABS = [
+  { id: 'events', index: 0, path: '/events', name: messages.events },
+  { id: 'hours', index: 2, path: '/hours', name: messages.hoursName },
+  { id: 'itinerary', index: 1, path: '/itinerary', name: messages.myItinerary },
+];
+
+const KNOWS_HOURS: readonly FeatureState[] = [
+  'ON_SHIP_UNAUTH',
+  'ON_SHIP_AUTH',
+  'OFF_SHIP_AUTH',
+  'ON_SHIP_NO_MATCH',
+];
+
+/** The parts of the programme. The store keeps which of them is open, because it decides which days are offered. */
+export const ScheduleTabsSubHeader = () => {
+  const dispatch = useDispatch();
+  const [path] = useLocation();
+  const options = useSelector(appItineraryOptions);
+  const storedIndex = useSelector(appItineraryActiveToggle);
+  const featureState = useSelector(settledFeatureState);
+  const hasHours = Boolean(useSelector(appOpeningHours)?.length);
+
+  const offersHours = KNOWS_HOURS.includes(featureState) || (featureState === 'NO_NETWORK_AUTH' && hasHours);
+  useEffect(() => {
+    dispatch(setItineraryOptions(['events', 'itinerary', ...(offersHours ? ['hours'] : [])]));
+  }, [dispatch, offersHours]);
+
+  const index = TABS.find(tab => tab.path === path.toLowerCase())?.index ?? 0;
+  useEffect(() => {
+    if (index !== storedIndex) dispatch(toggleItinerary(index));
+  }, [dispatch, index, storedIndex]);
+
+  const open = (chosen: number) => {
+    const tab = TABS.find(({ index }) => index === chosen);
+    if (!tab) return;
+    if (tab.id === 'itinerary') dispatch(tapEventMyItinerary());
+    dispatch(navigateReplace(tab.path));
+  };
+  return (
+    <BadgedTabSelector
+      current={index}
+      options={TABS.filter(({ id }) => options.includes(id)).map(({ index, name }) => ({
+        index,
+        tabProps: { tab: <Text message={name} /> },
+      }))}
+      toggle={open}
+    />
+  );
+};

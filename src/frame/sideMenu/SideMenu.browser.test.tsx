@@ -1,0 +1,98 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { updateNetworkState } from '~/core/actions/app';
+import { updateFeatureFlag } from '~/core/actions/flags';
+import { navigatePush } from '~/core/actions/navigation';
+import { AppFooter } from '../footer/AppFooter';
+import { usePageState } from '../menus/usePageState';
+import { PageLayout } from '../PageLayout';
+import { SideMenu } from './SideMenu';
+
+const Frame = () => {
+  const [isOpen = false, setOpen] = usePageState<boolean>();
+  return (
+    <>
+      <PageLayout
+        header={null}
+        content={null}
+        footer={<AppFooter isMenuOpen={isOpen} setIsMenuOpen={() => setOpen(!isOpen)} />}
+      />
+      <SideMenu isOpen={isOpen} setIsMenuOpen={setOpen} />
+    </>
+  );
+};
+
+const ABOARD = [
+  updateFeatureFlag('HOME_PAGE_V2', true),
+  updateFeatureFlag('FEEDBACK', true),
+  updateNetworkState('SHIP'),
+];
+
+const opener = page.getByRole('button', { name: 'Menu', includeHidden: true });
+const greeting = page.getByRole('heading', { name: 'Welcome!' });
+const activities = page.getByRole('button', { name: 'Book activities' });
+
+const openMenu = async () => {
+  const app = showInApp(<Frame />, { past: ABOARD });
+  await opener.click();
+  await expect.element(greeting).toHaveFocus();
+  return app;
+};
+
+test('can be used without a touch, and keeps the focus until it closes', async () => {
+  await openMenu();
+  await userEvent.keyboard('{Tab}{Tab}');
+  await expect.element(activities).toHaveFocus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByRole('heading', { name: 'Activities' })).toHaveFocus();
+
+  await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Enter}');
+  await expect.element(activities).toHaveFocus();
+  for (const _entry of ['Free Resources', 'About', 'Send us feedback', 'Close navigation', 'Log in'])
+    await userEvent.keyboard('{Tab}');
+  await expect.element(page.getByRole('link', { name: 'Log in' })).toHaveFocus();
+
+  await userEvent.keyboard('{Escape}');
+  await expect.element(greeting).not.toBeInTheDocument();
+  await expect.element(opener).toHaveFocus();
+});
+
+test('leads on and closes; the next time it starts from the beginning', async () => {
+  const { history } = await openMenu();
+  await activities.click();
+  await page.getByRole('link', { name: 'Spa' }).click();
+  expect(history.location.pathname).toBe('/spa');
+  await expect.element(greeting).not.toBeInTheDocument();
+  await opener.click();
+  await expect.element(greeting).toHaveFocus();
+  await expect.element(page.getByRole('heading', { name: 'Activities' })).not.toBeInTheDocument();
+});
+
+test('closes for a page of the web, which opens outside', async () => {
+  const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
+  const { history } = await openMenu();
+  await page.getByRole('button', { name: 'Free Resources' }).click();
+  await page.getByRole('link', { name: 'Websites' }).click();
+  expect(openWindow.mock.calls[0]?.[0]).toMatch(/^https:/);
+  expect(history.location.pathname).toBe('/');
+  await expect.element(greeting).not.toBeInTheDocument();
+  openWindow.mockRestore();
+});
+
+test.each<[string, (app: ReturnType<typeof showInApp>) => unknown]>([
+  ['the footer', () => opener.click()],
+  ['another way to another page', ({ dispatch }) => dispatch(navigatePush('/inbox'))],
+  ['going ashore', ({ dispatch }) => dispatch(updateNetworkState('CLOUD'))],
+])('is closed by %s', async (_name, leave) => {
+  await leave(await openMenu());
+  await expect.element(greeting).not.toBeInTheDocument();
+});
+
+test('on a wide screen, is closed by a press beside it', async () => {
+  await page.viewport(1024, 768);
+  await openMenu();
+  await userEvent.click(document.querySelector('.Overlay') as Element, { position: { x: 50, y: 300 } });
+  await expect.element(greeting).not.toBeInTheDocument();
+  await page.viewport(375, 812);
+});

@@ -1,2 +1,0 @@
-/** A `ref` for the text with which a screen reader begins when the element appears. */
-export const focusOnArrival = (element: HTMLElement | null) => element?.focus();

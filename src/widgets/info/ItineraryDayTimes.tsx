@@ -1,0 +1,35 @@
+import { DateTime } from 'luxon';
+import { portTimes } from '~/core/helpers/portTimes';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import type { DatedItineraryDay } from '~/state/types/itinerary';
+import { styled } from '~/theme/styled';
+import { Text } from '../Text';
+
+const Times = styled('div')({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '0 1rem' });
+
+interface ItineraryDayTimesProps {
+  itineraryDay: DatedItineraryDay;
+  departureLabel?: Message;
+}
+
+/** When the ship arrives at a port, and by when all have to be back; nothing on a day at sea. */
+export const ItineraryDayTimes = ({
+  itineraryDay,
+  departureLabel = messages.depart,
+}: ItineraryDayTimesProps) => {
+  const { arrival, allAboard, departure } = portTimes(itineraryDay);
+  const time = (label: Message, moment: DateTime | null | undefined) =>
+    moment && (
+      <span>
+        <Text message={label} />: {moment.toLocaleString(DateTime.TIME_SIMPLE)}
+      </span>
+    );
+  return (
+    <Times>
+      {time(messages.arrive, arrival)}
+      {time(messages.allAboard, allAboard)}
+      {time(departureLabel, departure)}
+    </Times>
+  );
+};
