@@ -3,6 +3,8 @@ import { wifiModalActions } from '~/core/actions/modals';
 import { WifiHelpContent } from '~/frame/banner/WifiHelpContent';
 import { AppUpdateModal } from '~/frame/dialogs/AppUpdateModal';
 import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
 import { modalWiFi } from '~/state/modals';
 import { BottomSheetModal } from '~/widgets/dialogs/BottomSheetModal';
 
@@ -10,7 +12,11 @@ const WifiHelp = () => {
   const dispatch = useDispatch();
   const close = () => dispatch(wifiModalActions.setModalState(false));
   return (
-    <BottomSheetModal isOpen={useSelector(modalWiFi) ?? false} closeHandler={close}>
+    <BottomSheetModal
+      isOpen={useSelector(modalWiFi) ?? false}
+      closeHandler={close}
+      contentLabel={formatMessage(messages.wifiModalHeader)}
+    >
       <WifiHelpContent closeHandler={close} />
     </BottomSheetModal>
   );
