@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TIME_CONSTANTS } from '~/core/constants/time';
+import { isPhoneOrTablet } from '~/core/helpers/page';
 import { JsonStorage } from '~/core/storage';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -31,8 +32,6 @@ const ENTRY = 'smartBannerHiddenUntil';
 const isHidden = () => Number(JsonStorage.read(ENTRY)) > Date.now();
 
 const hideForADay = () => JsonStorage.write(ENTRY, Date.now() + 24 * TIME_CONSTANTS.ONE_HOUR_MS);
-
-const isPhoneOrTablet = () => /Android|iPad|iPhone|iPod/.test(navigator.userAgent);
 
 /** Offers the app to a guest who visits its web page with a phone. */
 export const SmartAppBanner = () => {

@@ -3,3 +3,6 @@ export const focusPageTitle = () => document.getElementById('pagetitle')?.focus(
 
 /** True on a phone; false on a tablet and on a computer. */
 export const isMobileOnlyDevice = () => /iPhone|iPod|Android.+Mobile|Windows Phone/.test(navigator.userAgent);
+
+/** Also in a browser on one of them, whose guest could have the app. */
+export const isPhoneOrTablet = () => /Android|iPad|iPhone|iPod/.test(navigator.userAgent);

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { incrementDebugEnableCount, toggleDebugWidget } from '~/core/actions/debug';
 import { getBuildVersion } from '~/core/helpers/buildVersion';
+import { isPhoneOrTablet } from '~/core/helpers/page';
 import { isInsideBridge } from '~/core/phone/device';
 import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
 import { formatMessage } from '~/messages/format';
@@ -22,11 +23,8 @@ import { DeveloperRows } from './DeveloperRows';
 
 const Column = styled('div')({ display: 'flex', flexDirection: 'column', gap: '1rem' });
 
-/** The app can only be had for a phone, and whoever reads this inside it has it. */
-const offersApp = () =>
-  !isInsideBridge() &&
-  /Android|iPhone|iPad|iPod/.test(navigator.userAgent) &&
-  settings.SMART_BANNER_APP_URL !== '';
+/** Whoever reads this inside the app has it already. */
+const offersApp = () => !isInsideBridge() && isPhoneOrTablet() && settings.SMART_BANNER_APP_URL !== '';
 
 export const AboutScreen = () => {
   const dispatch = useDispatch();

@@ -19,7 +19,7 @@ import { Promo } from './templates/Promo';
 import { PAGE_TEMPLATES } from './templates/pageTemplates';
 
 const NoPage = ({ isLoading }: { isLoading: boolean }) => (
-  <PageBody header tabs footer>
+  <PageBody>
     <PagePadding>
       <Body1 align="center" color={isLoading ? undefined : 'error'}>
         <Text message={isLoading ? messages.loadingContent : messages.unableToLoadContent} />

@@ -16,7 +16,7 @@ export const NumberedStepList = styled('ol')({
     '&::before': {
       content: 'counter(step)',
       position: 'absolute',
-      top: 0,
+      top: '0.2rem',
       left: 0,
       width: DISC,
       height: DISC,

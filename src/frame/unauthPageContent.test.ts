@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { messages } from '~/messages/messages';
+import { getUnauthPageContent } from './unauthPageContent';
+
+test('a path finds the page about its feature', () => {
+  expect(getUnauthPageContent('/shorex/12')).toEqual({
+    title: messages.unauthShorexTitle,
+    subtitle: messages.unauthShorexSubtitle,
+    link: 'https://www.qelmara.example/en/us/shore-excursions',
+    picture: expect.stringContaining('shorex'),
+  });
+  expect(getUnauthPageContent('/Account/Bookings').title).toBe(messages.unauthAccountBookingsTitle);
+  expect(getUnauthPageContent('/constructor')).toEqual({});
+});
