@@ -1,9 +1,9 @@
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { FullHeightContainer } from '~/widgets/page/FullHeightContainer';
+import { PageBody } from '~/widgets/page/PageBody';
 
 /** Keeps the place of a screen that cannot be shown yet. */
 export const LoadingPage = () => (
-  <FullHeightContainer>
+  <PageBody>
     <LoadingOverlay display />
-  </FullHeightContainer>
+  </PageBody>
 );

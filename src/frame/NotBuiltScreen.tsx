@@ -1,7 +1,7 @@
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { FullHeightContainer } from '~/widgets/page/FullHeightContainer';
+import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body1, H1 } from '~/widgets/typography/Typography';
@@ -10,7 +10,7 @@ import { Body1, H1 } from '~/widgets/typography/Typography';
 export const NotBuiltScreen = () => {
   usePageTitle(formatMessage(messages.comingSoon));
   return (
-    <FullHeightContainer>
+    <PageBody>
       <PagePadding>
         <H1 align="center">
           <Text message={messages.comingSoon} />
@@ -19,6 +19,6 @@ export const NotBuiltScreen = () => {
           <Text message={messages.notImplemented} />
         </Body1>
       </PagePadding>
-    </FullHeightContainer>
+    </PageBody>
   );
 };

@@ -9,7 +9,7 @@ const bar = (height: number) => <div style={{ flexShrink: 0, height }} />;
 const container = () => document.getElementById('scroll-container');
 
 test('a screen fills the room between bars of any height, without a scroll bar of its own', async () => {
-  showInApp(<PageLayout header={bar(150)} content={<PageBody header footer />} footer={bar(33)} />);
+  showInApp(<PageLayout header={bar(150)} content={<PageBody />} footer={bar(33)} />);
   await vi.waitFor(() => expect(container()?.firstElementChild?.clientHeight).toBe(innerHeight - 183));
   expect(container()?.scrollHeight).toBe(container()?.clientHeight);
   expect(document.body.scrollHeight).toBe(innerHeight);

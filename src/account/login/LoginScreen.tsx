@@ -11,7 +11,7 @@ export const LoginScreen = () => {
   const dispatch = useDispatch();
   usePageTitle(formatMessage(messages.logIn));
   return (
-    <PageBody header>
+    <PageBody>
       <PagePadding>
         <LoginForm onSubmit={values => dispatch(startLogin(values))} />
       </PagePadding>

@@ -27,7 +27,7 @@ export const SimpleLoginScreen = () => {
   useEffect(() => logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_START), []);
 
   return (
-    <PageBody header>
+    <PageBody>
       <PagePadding>
         <StepperBar labels={STEPS.map(step => formatMessage(step.title))} activeStep={activeStep} />
         <PageHeading title={formatMessage(title)} />

@@ -13,7 +13,7 @@ interface LifeRingScreenProps {
 
 /** In place of a screen that has failed. */
 export const LifeRingScreen = ({ offShipProtection = false }: LifeRingScreenProps) => (
-  <PageBody header footer>
+  <PageBody>
     <ErrorPage background="rgba(255, 255, 255, 0.8)">
       <H1 align="center">
         <Text message={offShipProtection ? messages.offShipProtection : messages.lifeRing} />

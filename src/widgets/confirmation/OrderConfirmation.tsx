@@ -16,7 +16,7 @@ const Column = styled('div')({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
-  minHeight: '100%',
+  flexGrow: 1,
   padding: '10vh 1.5rem 30px',
   textAlign: 'center',
 });
@@ -40,7 +40,7 @@ interface OrderConfirmationProps {
 export const OrderConfirmation = ({ title, secondaryMessage, buttonProps = [] }: OrderConfirmationProps) => {
   const kindInSight = useKindsInSight();
   return (
-    <Ground header footer>
+    <Ground>
       <Column>
         <H1 color="white">{title}</H1>
         <Body2 color="white">{secondaryMessage}</Body2>

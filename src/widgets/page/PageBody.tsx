@@ -1,10 +1,14 @@
-import type { ComponentProps } from 'react';
-import { useSelector } from 'react-redux';
-import { isHomePageV2 } from '~/state/home';
-import { PageBodyBox } from './PageBodyBox';
+import { styled } from '~/theme/styled';
 
-/** The content of a screen that fills the space between header and footer. */
-export const PageBody = ({ header, ...boxProps }: ComponentProps<typeof PageBodyBox>) => {
-  const hasNoHeader = useSelector(isHomePageV2);
-  return <PageBodyBox header={header && !hasNoHeader} {...boxProps} />;
-};
+/**
+ * The ground of a screen that fills the room between the app's bars, whichever are shown. It grows with its
+ * content, and the page scrolls. A child that is to take what is left has `flexGrow: 1`.
+ */
+export const PageBody = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  minHeight: 'var(--page-height, 100dvh)',
+  position: 'relative',
+  // What lies behind the content, such as a `HeroBackground`, stays above the page's own ground.
+  isolation: 'isolate',
+});
