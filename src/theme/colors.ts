@@ -27,7 +27,7 @@ export const colorRoles = {
   white: system.white,
   yellow: perFleet(qel.mesOrange, voq.darkBeige, jex.shoreBlue),
   inactive: perFleet(qel.neutral50, voq.darkGray, jex.deepBlue),
-  disabledColor: perFleet(qel.neutral40, voq.lightGray, jex.neutral60),
+  disabledColor: perFleet(qel.neutral50, voq.gray, jex.neutral60),
   errorColor: system.red,
 
   background: brandBlue,

@@ -2,17 +2,14 @@ import type { ComponentProps } from 'react';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
+import { touchTarget } from '~/theme/touchTarget';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { Text } from '../Text';
 import { Button } from './Button';
 import { BUTTON_KINDS } from './kinds';
 
-/** Leaves room for a thumb around the small cross. */
-const Cross = styled(Button)({
-  position: 'relative',
-  '&::before': { content: '""', position: 'absolute', inset: '-12px' },
-});
+const Cross = styled(Button)(touchTarget);
 
 interface CloseButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color' | 'kind'> {
   color?: ComponentProps<typeof Icon>['color'];

@@ -1,5 +1,6 @@
 import { byFleet } from '~/theme/fleetChoice';
 import { theme } from '~/theme/theme';
+import { touchTarget } from '~/theme/touchTarget';
 import { buttonStateStyle, buttonThemeStyles } from './buttonThemeStyles';
 import { type ButtonKind, BUTTON_KINDS as KINDS } from './kinds';
 
@@ -106,6 +107,7 @@ const otherLooks = {
 } as const;
 
 const ctaShape = (hasOwnWidth: boolean) => ({
+  ...touchTarget,
   height: '40px',
   padding: '0 36px',
   [`@media ${devices.responsive.tablet}`]: { height: '60px', padding: '0 40px' },

@@ -12,8 +12,13 @@ export const MessageBlock = styled('div')({
   [`@media ${theme.devices.laptopL}`]: { marginBottom: '60px' },
 });
 
-/** Stay in sight below a message that scrolls. */
-const Buttons = styled(DrawerButtons)({ position: 'sticky', bottom: 0, background: theme.white });
+/** Stay in sight below a message that scrolls, which fades out above them. */
+const Buttons = styled(DrawerButtons)({
+  position: 'sticky',
+  bottom: 0,
+  background: theme.white,
+  boxShadow: `0 -12px 12px ${theme.white}`,
+});
 
 export interface NativeModalProps extends ComponentProps<typeof ResponsiveModal> {
   title?: string;

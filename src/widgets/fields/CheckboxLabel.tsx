@@ -6,6 +6,7 @@ export const CheckboxLabel = styled('label')({
   display: 'flex',
   alignItems: 'center',
   paddingLeft: '10px',
+  minHeight: '44px',
   width: '100%',
   fontSize: theme.typography.mobile.label3.size,
 });

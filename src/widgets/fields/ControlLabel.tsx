@@ -1,6 +1,8 @@
 import { FormControlLabel } from '@mui/material';
 import type { CSSProperties } from 'react';
 import { styled, styleProps } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { touchTarget } from '~/theme/touchTarget';
 
 /** Puts a checkbox, radio button or switch beside its label. */
 export const ControlLabel = styled(
@@ -8,4 +10,8 @@ export const ControlLabel = styled(
   styleProps('alignItems'),
 )<{
   alignItems?: CSSProperties['alignItems'];
-}>(({ alignItems = 'center' }) => ({ alignItems }));
+}>(({ alignItems = 'center' }) => ({
+  ...touchTarget,
+  alignItems,
+  '& > .MuiFormControlLabel-label.Mui-disabled': { color: theme.disabledColor },
+}));

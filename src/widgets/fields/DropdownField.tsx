@@ -37,6 +37,7 @@ const Chevron = styled('div')<{ $transparent?: boolean }>(({ $transparent }) => 
   alignItems: 'center',
   justifyContent: 'center',
   pointerEvents: 'none',
+  'select:disabled + &': { opacity: 0.4 },
   ...($transparent && overPictureIcon),
 }));
 

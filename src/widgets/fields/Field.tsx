@@ -77,7 +77,8 @@ const LabelLine = styled('div')<{ $inside: boolean; $hasControl?: boolean }>(({ 
   ...($inside && { position: 'absolute', zIndex: 1, top: '8px', left: '12px', pointerEvents: 'none' }),
 }));
 
-const Asterisk = styled('span')({ color: theme.systemColors.red, lineHeight: 1 });
+/** Larger than the label, but without moving it. */
+const Asterisk = styled('span')({ color: theme.systemColors.red, lineHeight: 0 });
 
 const MessageLine = styled('div')<{ $outOfFlow?: boolean }>(({ $outOfFlow }) => ({
   position: $outOfFlow ? 'absolute' : 'static',

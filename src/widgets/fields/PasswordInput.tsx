@@ -2,6 +2,8 @@ import { useState } from 'react';
 import type { WrappedFieldProps } from 'redux-form';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { styled } from '~/theme/styled';
+import { touchTarget } from '~/theme/touchTarget';
 import { Button } from '../button/Button';
 import { BUTTON_KINDS } from '../button/kinds';
 import { Text } from '../Text';
@@ -10,6 +12,8 @@ import { FieldLabelCompanion } from './FieldLabelCompanion';
 import { formField } from './formField';
 import { PasswordFieldBox } from './PasswordFieldBox';
 import { TextControl, type TextControlProps } from './TextField';
+
+const Toggle = styled(Button)(touchTarget);
 
 export interface PasswordControlProps extends Omit<TextControlProps, 'type'> {
   /** Offers to show what is typed. */
@@ -33,7 +37,7 @@ export function PasswordControl({
       {showMaskToggle && (
         <FieldLabelCompanion>
           <CTALink
-            component={Button}
+            component={Toggle}
             kind={BUTTON_KINDS.TEXT}
             type="button"
             margin="0 5px"

@@ -10,6 +10,7 @@ export const TextArea = styled(
   width: '100%',
   height: '200px',
   marginBottom: '40px',
+  padding: '10px',
   overflow: 'auto',
   resize: resizable,
   border: `1px solid ${theme.borderColor}`,

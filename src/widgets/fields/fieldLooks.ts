@@ -58,9 +58,10 @@ const pictureShadow = '2px 2px 2px rgba(0, 0, 0, 0.8)';
 
 /** For a select over a picture, whatever its look. */
 export const overPicture = {
-  margin: 0,
+  // Room for a thumb that does not move the picture's other texts.
+  margin: '-10px 0',
   minHeight: 0,
-  padding: '0 1.5rem 0 0',
+  padding: '10px 1.5rem 10px 0',
   background: 'none',
   border: 'none',
   color: theme.white,

@@ -2,6 +2,7 @@ import { toast } from 'react-toastify';
 import type { ToastMessage, ToastOptions } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
+import { touchTarget } from '~/theme/touchTarget';
 import { Button } from '../button/Button';
 import { BUTTON_KINDS } from '../button/kinds';
 import { Flex } from '../layout/Flex';
@@ -15,12 +16,7 @@ interface UndoToastContentProps extends Pick<ToastOptions, 'showUndo' | 'onUndo'
   undoClass?: string;
 }
 
-/** Stays on one line, with room for a thumb around the short word. */
-const UndoButton = styled(Button)({
-  flexShrink: 0,
-  position: 'relative',
-  '&::before': { content: '""', position: 'absolute', inset: '-12px' },
-});
+const UndoButton = styled(Button)({ ...touchTarget, flexShrink: 0 });
 
 const UndoToastContent = ({
   message,
