@@ -48,7 +48,7 @@ export const WifiHelpContent = ({ closeHandler }: WifiHelpContentProps) => {
           <H2 color="secondary">
             <Text message={title} />
           </H2>
-          <Body1 component={BulletList} color="gray">
+          <Body1 component={BulletList}>
             {steps.map(step => (
               <li key={step.id}>
                 <Text message={step} values={{ learnHow }} />

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useLocation } from 'wouter';
 import { formatMessage } from '~/messages/format';
@@ -17,7 +16,8 @@ const TABS: readonly { label: string; icon: IconKey; link: string; paths: readon
   { label: 'Itinerary', icon: 'Itinerary', link: '/itinerary', paths: ['/itinerary'] },
   { label: 'Messages', icon: 'Inbox', link: '/inbox', paths: ['/inbox'] },
 ];
-const MENU_TAB = { label: 'Menu', icon: 'Menu', paths: ['/account/profile'] } as const;
+/** Pages that only the side menu leads to. */
+const MENU_PATHS = ['/account/profile'];
 
 const Bar = styled('nav')({
   background: theme.white,
@@ -58,6 +58,8 @@ const tabLook = ({ $isCurrent }: TabLook) => ({
 const TabLink = styled(ClosingLink)<TabLook>(tabLook);
 const TabButton = styled('button')<TabLook>(tabLook);
 
+const IconBox = styled('span')({ lineHeight: 0, position: 'relative' });
+
 const UnreadDot = styled('span')({
   position: 'absolute',
   top: '-2px',
@@ -68,13 +70,27 @@ const UnreadDot = styled('span')({
   background: theme.systemColors.red,
 });
 
-const TabIcon = ({ icon, children }: { icon: IconKey; children?: ReactNode }) => {
+interface TabContentProps {
+  icon: IconKey;
+  label: string;
+  unreadCount?: number;
+}
+
+const TabContent = ({ icon, label, unreadCount = 0 }: TabContentProps) => {
   const Drawing = Icons[icon];
   return (
-    <span style={{ position: 'relative', lineHeight: 0 }}>
-      <Drawing width={20} height={20} />
-      {children}
-    </span>
+    <>
+      <IconBox>
+        <Drawing width={20} height={20} />
+        {unreadCount > 0 && <UnreadDot />}
+      </IconBox>
+      {label}
+      {unreadCount > 0 && (
+        <ScreenReaderOnly component="span">
+          <Text message={messages.unreadMessages} values={{ count: unreadCount }} />
+        </ScreenReaderOnly>
+      )}
+    </>
   );
 };
 
@@ -87,40 +103,29 @@ interface FooterTabMenuProps {
 export const FooterTabMenu = ({ isMenuOpen, setIsMenuOpen }: FooterTabMenuProps) => {
   const [path] = useLocation();
   const unreadCount = useSelector(chatUnreadCountMapSum);
-  const isAt = ({ paths }: { paths: readonly string[] }) => paths.includes(path);
+  const isAt = (paths: readonly string[]) => paths.includes(path);
 
   return (
     <Bar aria-label={formatMessage(messages.menu, { count: 1 })}>
       <Columns>
-        {TABS.map(tab => {
-          const isCurrent = isAt(tab) && !isMenuOpen;
-          const hasNews = tab.icon === 'Inbox' && unreadCount > 0;
-          return (
-            <TabLink
-              key={tab.label}
-              to={tab.link}
-              $isCurrent={isCurrent}
-              aria-current={isAt(tab) ? 'page' : undefined}
-              close={() => isMenuOpen && setIsMenuOpen()}
-            >
-              <TabIcon icon={tab.icon}>{hasNews && <UnreadDot />}</TabIcon>
-              {tab.label}
-              {hasNews && (
-                <ScreenReaderOnly component="span">
-                  <Text message={messages.unreadMessages} values={{ count: unreadCount }} />
-                </ScreenReaderOnly>
-              )}
-            </TabLink>
-          );
-        })}
+        {TABS.map(({ icon, label, link, paths }) => (
+          <TabLink
+            key={link}
+            to={link}
+            close={() => isMenuOpen && setIsMenuOpen()}
+            $isCurrent={isAt(paths) && !isMenuOpen}
+            aria-current={isAt(paths) ? 'page' : undefined}
+          >
+            <TabContent icon={icon} label={label} unreadCount={link === '/inbox' ? unreadCount : 0} />
+          </TabLink>
+        ))}
         <TabButton
           type="button"
-          $isCurrent={isMenuOpen || isAt(MENU_TAB)}
+          $isCurrent={isAt(MENU_PATHS) || isMenuOpen}
           aria-expanded={isMenuOpen}
           onClick={() => setIsMenuOpen()}
         >
-          <TabIcon icon={MENU_TAB.icon} />
-          {MENU_TAB.label}
+          <TabContent icon="Menu" label="Menu" />
         </TabButton>
       </Columns>
     </Bar>
