@@ -13,5 +13,7 @@ export const ControlLabel = styled(
 }>(({ alignItems = 'center' }) => ({
   ...touchTarget,
   alignItems,
+  // A link within the label takes its own touches.
+  '& a': { position: 'relative' },
   '& > .MuiFormControlLabel-label.Mui-disabled': { color: theme.disabledColor },
 }));

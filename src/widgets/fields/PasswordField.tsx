@@ -5,7 +5,8 @@ import { HelperText } from './HelperText';
 import { PasswordInput } from './PasswordInput';
 import { PasswordRequirements } from './PasswordRequirements';
 
-interface PasswordFieldProps extends Partial<ComponentProps<typeof PasswordInput>> {
+interface PasswordFieldProps extends Omit<Partial<ComponentProps<typeof PasswordInput>>, 'name'> {
+  name?: string;
   /** Offers to show what is typed. */
   showHidePassword?: boolean;
   /** Lists what a new password must hold. */
