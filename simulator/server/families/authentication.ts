@@ -42,8 +42,12 @@ const findByPassword = ({ accounts }: World, login = '', password = ''): Account
   return account?.password === password ? account : undefined;
 };
 
-const findByPasskey = (world: World, email = '', statement = ''): Account | undefined =>
-  statement === vouchFor(email) ? findAccount(world, email) : undefined;
+/** A passkey confirms its owner as a fresh password does. */
+const findByPasskey = (world: World, email = '', statement = ''): Account | undefined => {
+  const account = statement === vouchFor(email) ? findAccount(world, email) : undefined;
+  if (account) account.mustConfirmPassword = false;
+  return account;
+};
 
 const findByKeycard = ({ bookings, voyages }: World, code = '') => {
   for (const booking of bookings.filter(({ voyage }) => voyage === voyages.current)) {

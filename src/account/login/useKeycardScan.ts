@@ -6,18 +6,11 @@ import { navigateReplace } from '~/core/actions/navigation';
 import { validateKeyCardAction } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { logApp } from '~/core/log';
-import { BARCODE_SCANNER_UNAVAILABLE_ERROR, scanBarcode } from '~/core/phone/barcodeScanner';
+import { scanBarcode } from '~/core/phone/barcodeScanner';
 import { shownLocation } from '~/state/router';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
+import { isCameraRefusal } from '../keycard/CameraNotice';
 import { verifyResBoardCC } from '../keycard/verifyResBoardCC';
-
-/** What the scanner answers where it may not or cannot use the camera. */
-const CAMERA_REFUSALS: readonly unknown[] = [
-  BARCODE_SCANNER_UNAVAILABLE_ERROR,
-  'Illegal access',
-  'unable to obtain video capture device',
-  'Access to the camera has been prohibited; please enable it in the Settings app to continue.',
-];
 
 /** Reads a keycard and leads on to the details of its owner, unless the guest has left meanwhile. */
 export const useKeycardScan = () => {
@@ -48,7 +41,7 @@ export const useKeycardScan = () => {
       await readCard();
     } catch (error) {
       logApp('Error while scanning:', error);
-      if (CAMERA_REFUSALS.includes(error)) setCameraRefused(true);
+      if (isCameraRefusal(error)) setCameraRefused(true);
       else if (isShown.current) dispatch(formFailed(FORM_NAMES.SIMPLE_LOGIN_SCAN_KEYCARD, error));
     } finally {
       dispatch(doneWaitingFor(validateKeyCardAction.type));
