@@ -47,7 +47,7 @@ export const keychain: KeychainPlugin = {
     const text = memory.keychain[key];
     if (text === undefined) answer(failed, 'nothing stored');
     else if (window.confirm(`${message}\n\nOK is the right finger.`)) answer(done, text);
-    else answer(failed, 'cancelled');
+    else answer(failed, 'Authentication was cancelled.');
   },
   has: (key, done, failed) =>
     key in memory.keychain ? answer(done, undefined) : answer(failed, 'nothing stored'),

@@ -26,7 +26,7 @@ const openSettings = () => {
 
 /** Leads to the phone's settings, where the guest can allow the camera. */
 export const CameraNotice = () => (
-  <Body1 role="alert" aria-live="polite" align="center">
+  <Body1 role="alert" aria-live="polite" align="center" margin="0 0 1.5rem">
     <Text message={messages.barcodeScannerUnavailable} />{' '}
     <Button type="button" kind={BUTTON_KINDS.TEXT_LINK} normalCase onClick={openSettings}>
       <Text message={messages.deviceSettings} />
