@@ -19,6 +19,7 @@ const Strip = styled(
   cursor: onClick && 'pointer',
   fontFamily: theme.typography.mediumFontFamily,
   fontSize: theme.typography.mobile.body3.size,
+  minHeight: onClick && '44px',
   padding: '5px',
   paddingTop: envSafe ? `calc(5px + ${SAFE_AREA.top})` : undefined,
   position,
