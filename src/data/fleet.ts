@@ -144,7 +144,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
   },
   JEX: {
     lineName: 'Jexley Cruises',
-    operator: 'Jexley Cruises Pty Ltd (ABN 00 000 000 000)',
+    operator: 'Jexley Cruises Pty Ltd (ABN 48 602 317 954)',
     siteName: 'jexley.example',
     siteUrl: 'https://www.jexley.example',
     bookingSiteName: 'book.jexley.example',

@@ -81,7 +81,7 @@ export const qelTexts = ({
   cancellationPolicyPreCruise2:
     'Online cancellations, which are not possible in the 3 days before departure, and cancellations by Qelmara Line more than 3 days before departure are credited to the card you paid with. All other refunds are made as onboard credit. Any balance is paid out by the purser at the end of the voyage.',
   diningNoCruise:
-    'Dine your way: classic favorites in the Dining Room, steaks at the Copper Grill, handmade pasta at Trattoria Velmo and a world of choices at the Lido Market, with menus inspired by the chefs of our Galley Council.',
+    'Dine your way: classic favorites in the Dining Room, steaks at the Copper Grill, handmade pasta at Trattoria Velmo and a world of choices at the Sundeck Market, with menus inspired by the chefs of our Galley Council.',
   menuDisclaimer: 'This sample menu may not reflect recent changes or substitutions on board.',
   diningMealSlotFullError: `You already have a dinner reservation this evening. If you would like to change your plans, please dial ${extensions.dining} from any ship telephone.`,
   dressCodeTitle: 'Suggested Attire',

@@ -1,5 +1,6 @@
 export const checkIn = {
   modalErrorTitle: "We're sorry",
+  // What the server answers when it could not save, word for word: the app compares the two.
   exceptionOccurred: 'Exception occurred trying to update check-in data',
   yourDetailsWereNotSaved: 'Your details were not saved. Please re-check your details and try again.',
   editDocument: 'Edit document',

@@ -21,7 +21,7 @@ export const dressCode = {
   dressCodeZeldraParty: 'Jexley Cruises Zeldra Party',
   dressCodeZeldraPartyText: 'Dress to sparkle and dance the night away at our Zeldra Party.',
   dressCodeThemeNight: 'Theme Night',
-  dressCodeThemeNightText: `Tonight is theme night, so dress up and join in. See ${fleet.dailyProgram} for the theme.`,
+  dressCodeThemeNightText: `Tonight is theme night, so dress up and join in. Check your ${fleet.dailyProgram} for the theme.`,
   viewDressCodeDetails: 'View dress code details',
   dressCodeV2Title: 'Dress Code',
   dressCodeV2Description:

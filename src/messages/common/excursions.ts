@@ -70,6 +70,9 @@ export const excursions = {
   taxIncluded: 'tax included',
   shorexDigitalTicketOnCruise: 'Your digital ticket can be found { walletLink }.',
   unescoAltText: 'Unesco Code {code} Icon',
+  // Unlike the other stand-ins, these show in a fleet that has no words of its own.
+  unescoCode37: 'UNESCO 37 MESSAGE',
+  unescoCode38: 'UNESCO 38 MESSAGE',
   shorexCancellationFor: 'Cancellation for',
   refundAmount: 'Refund Amount',
   selectAtLeastOneGuestCancel: 'You must select at least one guest to cancel a booking.',

@@ -1,9 +1,9 @@
 import { fleet } from '~/data/fleet';
 
 export const ordering = {
-  foodAndBeverageHeaderText: `Order ahead from ${fleet.venues.coffeeBar} and pick it up when it suits you.`,
-  tovrenCafeHeaderText: `Order ahead from ${fleet.venues.cafe} and pick it up when it suits you.`,
-  roomOrderHeaderText: 'Order to your room',
+  foodAndBeverageHeaderText: `Order ahead at ${fleet.venues.coffeeBar} and skip the line.`,
+  tovrenCafeHeaderText: `Order ahead at ${fleet.venues.cafe} and skip the line.`,
+  roomOrderHeaderText: 'Delivered to your door',
   diveInHeaderText: `Burgers, hot dogs and fries from ${fleet.venues.poolGrill}, with sauces by Brackwell & Daughters.`,
   orderButton: 'Order',
   noOrderAhead: 'You cannot order ahead at this venue.',

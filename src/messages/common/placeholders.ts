@@ -35,8 +35,6 @@ export const placeholders = {
   cancellationPolicyPreCruise1: 'cancellationPolicyPreCruise1',
   cancellationPolicyPreCruise2: 'cancellationPolicyPreCruise2',
   preCruisePurchaseMultipleURL: 'This is not a valid URL',
-  unescoCode37: 'UNESCO 37 MESSAGE',
-  unescoCode38: 'UNESCO 38 MESSAGE',
   newsExternalSite: 'YOU ARE NOW VISITING A THIRD PARTY SITE.',
   guestDetailsValue: 'MISSING',
   visasVaccinationsValue: 'MISSING',

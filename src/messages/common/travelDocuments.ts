@@ -11,7 +11,7 @@ export const travelDocuments = {
   NotVerified: 'Not verified',
   enterBirthCertificate: 'Enter birth certificate (subject to age validation)',
   verifyBirthCertificateSubText:
-    'Please bring your original birth certificate or a certified copy when you board.',
+    'The following pertains to guests traveling via land or sea on particular voyage types. U.S. Citizens who are 15 years and younger can travel with a Birth Certificate. On closed loop voyages, U.S. citizens who are 16 years and older may travel with a Birth Certificate and valid government issued ID. For Canadian citizens, only those who are 15 years and younger will be allowed to travel with a Birth Certificate. Birth Certificates cannot be used as identification for travel by air.',
   enterSentri: 'Enter SENTRI',
   enterNexus: 'Enter NEXUS',
   enterNonLicense: 'Enter enhanced non-driver ID',
