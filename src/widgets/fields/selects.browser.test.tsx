@@ -1,0 +1,57 @@
+import { DateTime } from 'luxon';
+import { expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { messages } from '~/messages/messages';
+import { Form } from '../forms/Form';
+import { ItineraryDayField } from './ItineraryDayField';
+import { SelectField } from './SelectField';
+
+const options = [
+  { value: '', label: 'Title', disabled: true },
+  { value: 'DR', label: 'Dr.' },
+];
+
+it.each([{}, { labeled: true }, { labelWithin: true }])('says what is wrong with a select %o', async look => {
+  const onBlur = vi.fn();
+  showInApp(
+    <Form<{ title: string }>
+      form={FORM_NAMES.REGISTRATION}
+      validate={({ title }) => (title ? {} : { title: messages.lastNameValidation })}
+      onSubmit={vi.fn()}
+    >
+      <SelectField id="guest-title" name="title" label="Title" options={options} onBlur={onBlur} {...look} />
+    </Form>,
+  );
+  const select = page.getByRole('combobox', { name: 'Title' });
+  await expect.element(select).toHaveAttribute('id', 'guest-title');
+  await expect.element(select).toBeValid();
+  await userEvent.keyboard('{Tab}{Tab}');
+  expect(onBlur).toHaveBeenCalledOnce();
+  await expect.element(select).toBeInvalid();
+  await expect.element(select).toHaveAccessibleDescription('Enter a legal last name');
+  await select.selectOptions('Dr.');
+  await expect.element(select).toBeValid();
+  await expect.element(page.getByText('Enter a legal last name')).not.toBeInTheDocument();
+});
+
+it('keeps the chosen day of the voyage, and tells when the ship is in port', async () => {
+  const at = (text: string) => DateTime.fromISO(text, { zone: 'utc' });
+  const days = [
+    { date: at('2026-08-31'), dayDescription: 'At sea', atSea: true, arrivalTime: at('2026-08-31T08:00') },
+    { date: at('2026-09-01'), dayDescription: 'Bergen', allAboardTime: at('2026-09-01T16:30') },
+  ];
+  const onSubmit = vi.fn();
+  showInApp(
+    <Form<{ day: number }> form={FORM_NAMES.BOOK_NOW} initialValues={{ day: 0 }} onSubmit={onSubmit}>
+      <ItineraryDayField name="day" label="Date" options={days} />
+      <button type="submit">Book</button>
+    </Form>,
+  );
+  await expect.element(page.getByText(/AM|PM/)).not.toBeInTheDocument();
+  await page.getByLabelText('Date').selectOptions('Sep 01: Bergen');
+  await expect.element(page.getByText('4:30 PM')).toBeVisible();
+  await page.getByRole('button').click();
+  expect(onSubmit).toHaveBeenCalledWith({ day: 1 });
+});
