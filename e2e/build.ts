@@ -1,6 +1,7 @@
 import { rmSync } from 'node:fs';
 import { build } from 'vite';
-import { APP_FOLDER, PHONE_FOLDER, SERVERS } from './run';
+import { buildGallery } from '../simulator/gallery/build';
+import { APP_FOLDER, GALLERY_FOLDER, PHONE_FOLDER, SERVERS } from './run';
 
 /** Builds the app as it ships, but for its servers. */
 export const buildApp = () => {
@@ -31,8 +32,8 @@ const buildPhone = () =>
 
 /** Runs once, before the browser tests; what it returns runs after them. */
 export default async function buildForTests() {
-  await Promise.all([buildApp(), buildPhone()]);
+  await Promise.all([buildApp(), buildPhone(), buildGallery(GALLERY_FOLDER)]);
   return () => {
-    for (const folder of [APP_FOLDER, PHONE_FOLDER]) rmSync(folder, { recursive: true });
+    for (const folder of [APP_FOLDER, PHONE_FOLDER, GALLERY_FOLDER]) rmSync(folder, { recursive: true });
   };
 }

@@ -10,6 +10,7 @@ process.env.BROWSER_TESTS = RUN_FOLDER;
 
 export const APP_FOLDER = join(RUN_FOLDER, 'app');
 export const PHONE_FOLDER = join(RUN_FOLDER, 'phone');
+export const GALLERY_FOLDER = join(RUN_FOLDER, 'gallery');
 export const BARE_PAGE_FOLDER = join(RUN_FOLDER, 'bare');
 export const RESULTS_FOLDER = join(RUN_FOLDER, 'results');
 

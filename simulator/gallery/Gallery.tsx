@@ -1,16 +1,15 @@
-import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import { FLEET_CODE, type FleetCode } from '~/settings';
 import { GlobalStyle } from '~/theme/GlobalStyle';
 import { styled } from '~/theme/styled';
-import { useThemeMode } from '~/theme/ThemeRoot';
+import { ThemeRoot } from '~/theme/ThemeRoot';
 import { theme } from '~/theme/theme';
 import { H2, H3, Link } from '~/widgets/typography/Typography';
+import { pages } from './pages';
 
-export interface GalleryPage {
-  /** The name of the `.gallery.tsx` file. */
-  name: string;
-  /** Its exports: components that show a widget in its states. */
-  specimens: Record<string, ComponentType>;
-}
+/** For widgets that follow links or read a flag; a specimen that needs a state brings its own store. */
+const emptyStore = createStore(() => ({}));
 
 const Bar = styled('nav')({
   display: 'flex',
@@ -27,13 +26,19 @@ const Specimen = styled('div')({ transform: 'translate(0)', marginBottom: '1.5re
 
 const spaced = (name: string) => name.replace(/(?<!^)(?=[A-Z])/g, ' ');
 
-const FLEETS = ['QEL', 'VOQ', 'JEX'];
+export const FLEETS: readonly FleetCode[] = ['QEL', 'VOQ', 'JEX'];
 
-export function Gallery({ pages, shown }: { pages: readonly GalleryPage[]; shown: string | null }) {
-  const fleet = useThemeMode();
+interface GalleryProps {
+  fleet?: FleetCode;
+  /** The name of the only page to show. */
+  shown?: string | null;
+}
+
+/** Every widget in its states. */
+export function Gallery({ fleet = FLEET_CODE, shown = null }: GalleryProps) {
   const address = (mode: string, page: string | null) => `?fleet=${mode}${page ? `&page=${page}` : ''}`;
   return (
-    <>
+    <ThemeRoot mode={fleet}>
       <GlobalStyle />
       <Bar aria-label="Fleets">
         {FLEETS.map(mode => (
@@ -49,19 +54,21 @@ export function Gallery({ pages, shown }: { pages: readonly GalleryPage[]; shown
           </Link>
         ))}
       </Bar>
-      {pages
-        .filter(page => !shown || page.name === shown)
-        .map(({ name, specimens }) => (
-          <Page key={name} aria-label={name}>
-            <H2>{spaced(name)}</H2>
-            {Object.entries(specimens).map(([title, Component]) => (
-              <Specimen key={title} id={`${name}-${title}`}>
-                <H3 color="gray">{spaced(title)}</H3>
-                <Component />
-              </Specimen>
-            ))}
-          </Page>
-        ))}
-    </>
+      <Provider store={emptyStore}>
+        {pages
+          .filter(page => !shown || page.name === shown)
+          .map(({ name, specimens }) => (
+            <Page key={name} aria-label={name}>
+              <H2>{spaced(name)}</H2>
+              {Object.entries(specimens).map(([title, Component]) => (
+                <Specimen key={title} id={`${name}-${title}`}>
+                  <H3 color="gray">{spaced(title)}</H3>
+                  <Component />
+                </Specimen>
+              ))}
+            </Page>
+          ))}
+      </Provider>
+    </ThemeRoot>
   );
 }

@@ -31,7 +31,7 @@ const filled = (color: string, textColor: string) => state(color, color, textCol
 
 /** What is disabled is pale, yet readable: a sold out excursion, a name that was filled in. */
 const disabledText = perFleet(qel.neutral60, voq.blue67, jex.neutral60);
-const disabledFieldText = perFleet(qel.neutral60, voq.blue, jex.neutral70);
+const disabledFieldText = perFleet(qel.neutral60, voq.darkGray, jex.neutral70);
 const disabledChoice = state(system.white, perFleet(qel.seaFroth, voq.blue67, jex.deepBlue), disabledText);
 const pickedDay = state(
   perFleet(qel.qelBlueLight, voq.blueLight, jex.deepBlueLight),
@@ -132,13 +132,13 @@ const fields = {
     color: perFleet(qel.neutral90, voq.black, jex.neutral90),
   },
   inputFieldDisabled: {
-    backgroundColor: perFleet(qel.neutral5, voq.lightGray, jex.neutral5),
+    backgroundColor: perFleet(qel.neutral5, voq.blue5, jex.neutral5),
     color: disabledFieldText,
   },
   selectField: {
     disabled: {
-      backgroundColor: perFleet(qel.neutral5, voq.lightGray, jex.neutral5),
-      borderColor: perFleet(qel.neutral10, voq.gray, jex.neutral10),
+      backgroundColor: perFleet(qel.neutral5, voq.blue5, jex.neutral5),
+      borderColor: perFleet(qel.neutral10, voq.blue20, jex.neutral10),
       color: disabledFieldText,
     },
   },
@@ -216,25 +216,28 @@ const cards = {
   },
 };
 
-/** Only the first fleet colours these. */
 const pickers = {
   calendar: {
     navigation: {
       buttons: {
-        arrow: { background: perFleet(qel.neutral20) },
-        focus: { borderColor: perFleet(system.focusBlue) },
-        disabled: { background: perFleet(qel.neutral10), color: perFleet(qel.neutral30) },
+        arrow: { background: perFleet(qel.neutral20, voq.blue20, jex.neutral20) },
+        focus: { borderColor: system.focusBlue },
+        disabled: { background: perFleet(qel.neutral10, voq.blue10, jex.neutral10), color: disabledText },
       },
     },
     tile: {
       default: {
-        common: { background: perFleet(qel.neutral20), color: perFleet(qel.neutral90) },
-        today: { background: perFleet(qel.qelBlue), color: perFleet(system.white) },
+        common: {
+          background: perFleet(qel.neutral20, voq.blue20, jex.neutral20),
+          color: perFleet(qel.neutral90, voq.black, jex.neutral90),
+        },
+        today: { background: brandBlue, color: system.white },
       },
-      disabled: { background: perFleet(qel.neutral10), color: perFleet(qel.neutral30) },
-      hover: { background: perFleet(qel.delftBlue), color: perFleet(system.white) },
+      disabled: { background: perFleet(qel.neutral10, voq.blue10, jex.neutral10), color: disabledText },
+      hover: { background: perFleet(qel.delftBlue, voq.blueLight, jex.oceanBlue), color: system.white },
     },
   },
+  /** Only the first fleet colours these. */
   tabSelector: {
     tab: {
       background: { selected: perFleet(qel.neutral10), default: perFleet(system.white) },

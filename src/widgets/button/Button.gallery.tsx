@@ -86,8 +86,8 @@ export const Arrangements = () => (
     <DetailsActionButtons detailsLabel="Details" display={DETAILS_ACTION_REMOVE} removeLabel="Remove" />
     <DetailsActionButtons detailsLabel="Details" />
     <ButtonRow>
-      <CircleButton aria-label="One guest">1</CircleButton>
-      <CircleButton borderless aria-label="Two guests">
+      <CircleButton aria-label="1 guest">1</CircleButton>
+      <CircleButton borderless aria-label="2 guests">
         2
       </CircleButton>
     </ButtonRow>

@@ -21,7 +21,9 @@ const Section = styled(KitAccordion)<{ $dense: boolean }>(({ $dense }) => ({
 const Summary = styled(AccordionSummary)<{ $dark: boolean }>(({ $dark }) => ({
   background: $dark ? theme.background : theme.white,
   color: $dark ? theme.white : theme.background,
-  padding: '0 0.25rem',
+  padding: '0 0.25rem 0 1rem',
+  '&&.Mui-expanded': { minHeight: '48px' },
+  '& .MuiAccordionSummary-content.Mui-expanded': { margin: '12px 0' },
   '& .MuiAccordionSummary-expandIconWrapper': { color: 'inherit' },
 }));
 

@@ -10,6 +10,7 @@ const Sheet = styled('div')({
   gridTemplateColumns: 'repeat(auto-fill, minmax(110px, 1fr))',
   gap: '0.75rem 0.5rem',
   color: theme.primary,
+  overflowWrap: 'anywhere',
 });
 
 export const Family = () => (

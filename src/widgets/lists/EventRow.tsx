@@ -9,7 +9,7 @@ import { Body2, H5, Label } from '../typography/Typography';
 
 export const EVENT_BUTTON_TYPES = mirror('ADD', 'CHECKMARK', 'PENDING', 'REMOVE');
 
-const { tileBadge, devices } = theme;
+const { tileBadge } = theme;
 
 const buttonLooks = {
   ADD: { icon: <Icons.Plus />, color: theme.primary, background: theme.lightGray },
@@ -19,17 +19,16 @@ const buttonLooks = {
 };
 
 const Row = styled('div')<{ $hasButton: boolean }>(({ $hasButton }) => {
-  const columns = (time: string) => `${time} 1fr${$hasButton ? ' 2.5rem' : ''}`;
   const button = $hasButton ? ' button' : '';
   return {
     display: 'grid',
     gap: '10px',
     gridTemplateAreas: `"time mainContent${button}" "alert mainContent${button}"`,
-    gridTemplateColumns: columns('3.5rem'),
+    // Wide enough for "12:30 pm".
+    gridTemplateColumns: `4.5rem 1fr${$hasButton ? ' 2.5rem' : ''}`,
     gridTemplateRows: 'auto 1fr',
     padding: '0.5rem 0.7rem',
     width: '100%',
-    [`@media ${devices.tablet}`]: { gridTemplateColumns: columns('4.5rem') },
   };
 });
 

@@ -1,0 +1,13 @@
+import { build } from 'vite';
+import viteConfig from '../../vite.config';
+
+/** Builds the gallery as a page of its own, without what only the shipped app needs. */
+export const buildGallery = (outDir: string) =>
+  build({
+    ...viteConfig,
+    configFile: false,
+    logLevel: 'error',
+    plugins: [],
+    publicDir: false,
+    build: { emptyOutDir: true, minify: false, outDir, rolldownOptions: { input: 'gallery.html' } },
+  });
