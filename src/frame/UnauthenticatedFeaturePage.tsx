@@ -9,15 +9,15 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { CenteredImage } from '~/widgets/media/CenteredImage';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
-import { ContentColumn } from '~/widgets/page/ContentColumn';
+import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
 import { getUnauthPageContent } from './unauthPageContent';
 
-const Page = styled(ContentColumn)({ textWrap: 'balance' });
+const Page = styled(ContentWidth)({ textWrap: 'balance' });
 
-const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2', marginBottom: '1.5rem' });
+const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2', marginBottom: '1.5rem', objectFit: 'contain' });
 
 const textValues = {
   appName: formatMessage(messages.appName),
@@ -41,7 +41,7 @@ export const UnauthenticatedFeaturePage = () => {
           title={title && <Text message={title} />}
           subtitle={subtitle && <Text message={subtitle} values={textValues} />}
         />
-        {picture && <Picture src={picture} alt={formatMessage(title)} width="480px" />}
+        {picture && <Picture src={picture} alt={formatMessage(title)} width="480px" maxHeight="35vh" />}
         {link && (
           <CenteredColumn>
             <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => openExternalUrl(link)}>
