@@ -25,6 +25,7 @@ import {
   registerUser,
   registerUserMultiAuth,
 } from './registration/epics';
+import { registrationFormEpic } from './registration/formLife';
 import { crewCookiesEpic } from './session/crewCookies';
 import { loginEpic, ownIdLoginEpic } from './session/epics';
 import { logoutEpic } from './session/logout';
@@ -66,4 +67,5 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   verifyEmail,
   verifyEmailJEXEpic,
   verifyEmailEpic,
+  registrationFormEpic,
 ];

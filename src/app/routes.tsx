@@ -24,6 +24,42 @@ const LandingScreen = lazyScreen(() => import('~/account/landing/LandingScreen')
 const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'LoginScreen');
 const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
 const SimpleLoginScreen = lazyScreen(() => import('~/account/login/SimpleLoginScreen'), 'SimpleLoginScreen');
+const RegistrationScreen = lazyScreen(
+  () => import('~/account/registration/RegistrationScreen'),
+  'RegistrationScreen',
+);
+const OnboardRegistrationStart = lazyScreen(
+  () => import('~/account/registration/OnboardRegistrationStart'),
+  'OnboardRegistrationStart',
+);
+const ForgotPasswordEmailScreen = lazyScreen(
+  () => import('~/account/passwordReset/ForgotPasswordEmailScreen'),
+  'ForgotPasswordEmailScreen',
+);
+const NewPasswordScreen = lazyScreen(
+  () => import('~/account/passwordReset/NewPasswordScreen'),
+  'NewPasswordScreen',
+);
+const ResetCodeScreen = lazyScreen(
+  () => import('~/account/passwordReset/ResetCodeScreen'),
+  'ResetCodeScreen',
+);
+const ResetOptionsScreen = lazyScreen(
+  () => import('~/account/passwordReset/ResetOptionsScreen'),
+  'ResetOptionsScreen',
+);
+const ResetPasswordSuccessScreen = lazyScreen(
+  () => import('~/account/passwordReset/ResetPasswordSuccessScreen'),
+  'ResetPasswordSuccessScreen',
+);
+const ResetRequestReceivedScreen = lazyScreen(
+  () => import('~/account/passwordReset/ResetRequestReceivedScreen'),
+  'ResetRequestReceivedScreen',
+);
+const SecurityQuestionScreen = lazyScreen(
+  () => import('~/account/passwordReset/SecurityQuestionScreen'),
+  'SecurityQuestionScreen',
+);
 
 const AboutScreen = lazyScreen(() => import('~/voyage/about/AboutScreen'), 'AboutScreen');
 const ComplimentaryPage = lazyScreen(
@@ -51,10 +87,8 @@ const HomeV2Screen = NotBuiltScreen;
 const HomeScreen = NotBuiltScreen;
 const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
 
-const RegistrationFormScreen = NotBuiltScreen;
-const OnboardRegistrationScreen = NotBuiltScreen;
 const RegistrationStart = () => (
-  <ShipStateRoute onShipComponent={OnboardRegistrationScreen} offShipComponent={RegistrationFormScreen} />
+  <ShipStateRoute onShipComponent={OnboardRegistrationStart} offShipComponent={RegistrationScreen} />
 );
 
 const ON_SHIP: readonly FeatureState[] = ['ON_SHIP_AUTH', 'ON_SHIP_NO_MATCH', 'ON_SHIP_UNAUTH'];
@@ -80,13 +114,13 @@ const CREW_APPRECIATION_ROUTES: readonly RouteEntry[] = [
 ];
 
 const FORGOT_PASSWORD_ROUTES: readonly RouteEntry[] = [
-  { path: '/forgotPassword/email', screen: NotBuiltScreen },
-  { path: '/forgotPassword/resetOptions', screen: NotBuiltScreen },
-  { path: '/forgotPassword/questions', screen: NotBuiltScreen },
-  { path: '/forgotPassword/requestReceived', screen: NotBuiltScreen },
-  { path: '/forgotPassword/resetCode', screen: NotBuiltScreen },
-  { path: '/forgotPassword/reset', screen: NotBuiltScreen },
-  { path: '/forgotPassword/success', screen: NotBuiltScreen },
+  { path: '/forgotPassword/email', screen: ForgotPasswordEmailScreen },
+  { path: '/forgotPassword/resetOptions', screen: ResetOptionsScreen },
+  { path: '/forgotPassword/questions', screen: SecurityQuestionScreen },
+  { path: '/forgotPassword/requestReceived', screen: ResetRequestReceivedScreen },
+  { path: '/forgotPassword/resetCode', screen: ResetCodeScreen },
+  { path: '/forgotPassword/reset', screen: NewPasswordScreen },
+  { path: '/forgotPassword/success', screen: ResetPasswordSuccessScreen },
 ];
 
 const INBOX_ROUTES: readonly RouteEntry[] = [
@@ -95,7 +129,7 @@ const INBOX_ROUTES: readonly RouteEntry[] = [
 ];
 
 const REGISTRATION_ROUTES: readonly RouteEntry[] = [
-  { path: '/registration/onboard/step/:step', screen: RegistrationFormScreen },
+  { path: '/registration/onboard/step/:step', screen: RegistrationScreen },
   { path: '/registration/step/:step', screen: RegistrationStart },
 ];
 

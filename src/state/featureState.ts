@@ -66,6 +66,11 @@ export const withSettledNetwork = (state: RootState): RootState =>
 
 export const settledFeatureState = (state: RootState) => userFeatureState(withSettledNetwork(state));
 
+const ON_SHIP_STATES: readonly FeatureState[] = ['ON_SHIP_AUTH', 'ON_SHIP_UNAUTH'];
+
+/** Aboard, and not signed in to an account that the ship cannot match. */
+export const isOnShip = (state: RootState) => ON_SHIP_STATES.includes(settledFeatureState(state));
+
 const ON_CRUISE_STATES: readonly FeatureState[] = [
   'ON_SHIP_AUTH',
   'ON_SHIP_UNAUTH',

@@ -46,6 +46,9 @@ export const tokenRefreshRequiredSelector = (state: RootState) =>
 /** Whether guests may sign in and register with a passkey; its provider is on the internet. */
 export const passkeysOffered = (state: RootState) =>
   appFeatureFlags(state)?.OWNID === true && network(state) !== NETWORK_STATES.OFFLINE;
+/** A server is in reach that takes a passkey in place of a password. */
+export const passkeysAccepted = (state: RootState) =>
+  passkeysOffered(state) && network(state) !== NETWORK_STATES.PENDING;
 
 type SessionText = (session: UserSession | undefined) => string | undefined;
 

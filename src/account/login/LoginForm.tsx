@@ -7,7 +7,6 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { shownLocation } from '~/state/router';
-import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Form } from '~/widgets/forms/Form';
@@ -15,10 +14,10 @@ import { FormError } from '~/widgets/forms/FormError';
 import { FormErrorSummary } from '~/widgets/forms/FormErrorSummary';
 import { useFormError } from '~/widgets/forms/formState';
 import { requireFields } from '~/widgets/forms/requireFields';
-import { FormGrid } from '~/widgets/layout/FormGrid';
 import { CenteredMaxWidthBox } from '~/widgets/page/CenteredMaxWidthBox';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
+import { FormButtons } from '../FormButtons';
 import { useBiometricPrompt } from './BiometricControls';
 import { LoginFields } from './LoginFields';
 
@@ -27,12 +26,10 @@ const validate = requireFields<LoginValues>({
   password: messages.passwordValidation,
 });
 
-const Buttons = styled(FormGrid)({ alignItems: 'center', marginTop: '1.5rem' });
-
 const LoginButtons = () => {
   const dispatch = useDispatch();
   return (
-    <Buttons>
+    <FormButtons>
       <Button kind={BUTTON_KINDS.TERTIARY_CTA} buttonWidth="100%">
         <Text message={messages.logIn} />
       </Button>
@@ -44,7 +41,7 @@ const LoginButtons = () => {
       >
         <Text message={messages.createAnAccount} />
       </Button>
-    </Buttons>
+    </FormButtons>
   );
 };
 

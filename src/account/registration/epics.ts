@@ -37,6 +37,8 @@ const toAccountStep = () => navigatePush('/registration/onboard/step/0');
 export const getFidelioIdFromCard = createRequestEpic({
   name: 'getFidelioIdFromCard',
   triggeringActions: [keycardScan],
+  // A card that did not help is scanned again at once.
+  options: { throttle: { time: 0 } },
   apiPath: ({ code }) => path`/guest/v1.0.0/user/id/${code}`,
   successActionCreator: ({ id }: { id: string }) => [saveFidelioId(id), toAccountStep()],
   failureActionCreator: () => [

@@ -1,5 +1,14 @@
 import { type Action, createAsyncThunk, type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
-import { change, clearFields, destroy, type FormAction, setSubmitSucceeded, stopSubmit } from 'redux-form';
+import {
+  change,
+  clearFields,
+  destroy,
+  type FormAction,
+  initialize,
+  setSubmitSucceeded,
+  stopSubmit,
+  touch,
+} from 'redux-form';
 import type { FormName } from '../constants/forms';
 
 interface FieldChanges {
@@ -27,4 +36,9 @@ export const changeFormField = (form: FormName, field: string, value: unknown) =
   plain(change(form, field, value));
 /** Empties a field as if the guest had never been there. What the server said about the form stays. */
 export const clearFormField = (form: FormName, field: string) => plain(clearFields(form, false, true, field));
+/** Lets the form begin anew with these values. */
+export const initializeForm = (form: FormName, values: object) => plain(initialize(form, values));
+/** Shows what is wrong with the fields as if the guest had been there. */
+export const touchFormFields = (form: FormName, ...fields: readonly string[]) =>
+  plain(touch(form, ...fields));
 export const destroyForm = (form: FormName) => plain(destroy(form));

@@ -1,8 +1,8 @@
-type Values = Readonly<Record<string, unknown>>;
-
 /** Trims what the guest has typed before the form is sent. */
 export const trimValuesThen =
-  <Rest extends unknown[], Result>(submit: (values: Values, ...rest: Rest) => Result) =>
+  <Values extends object, Rest extends unknown[], Result>(
+    submit: (values: Values, ...rest: Rest) => Result,
+  ) =>
   (values: Values, ...rest: Rest): Result =>
     submit(
       Object.fromEntries(
@@ -10,6 +10,6 @@ export const trimValuesThen =
           name,
           typeof value === 'string' ? value.trim() : value,
         ]),
-      ),
+      ) as Values,
       ...rest,
     );

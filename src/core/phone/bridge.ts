@@ -106,6 +106,8 @@ export interface BarcodeScannerOptions {
   formats: string;
   orientation: 'portrait' | 'landscape';
   preferFrontCamera: boolean;
+  /** Tells the guest what to hold before the camera. */
+  prompt?: string;
   /** Milliseconds. */
   resultDisplayDuration: number;
   saveHistory: boolean;

@@ -1,0 +1,20 @@
+import { getPasswordErrors } from '~/core/helpers/password';
+import { isValidEmail } from '~/core/helpers/validators';
+import { messages } from '~/messages/messages';
+import type { FieldError } from '~/widgets/forms/fieldErrors';
+
+export const emailError = (email: string | undefined): FieldError | undefined => {
+  if (!email) return messages.emailValidation;
+  return isValidEmail(email) ? undefined : messages.incorrectEmail;
+};
+
+/** That there is none, or the rules that it breaks. */
+export const newPasswordError = (password: string | undefined): FieldError | undefined => {
+  if (!password) return messages.passwordValidation;
+  const broken = getPasswordErrors(password);
+  return broken.length > 0 ? broken : undefined;
+};
+
+/** The list of requirements beside the field leaves this one out, so the form has to say it. */
+export const uncreativePasswordError = (password: string | undefined): FieldError | undefined =>
+  password && getPasswordErrors(password).join() === 'not' ? messages.moreCreativePassword : undefined;

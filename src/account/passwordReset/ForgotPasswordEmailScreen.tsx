@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { verifyAccountEmail } from '~/core/actions/passwordReset';
+import { startOwnIdLogin } from '~/core/actions/session';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { shownLocation } from '~/state/router';
+import { passkeysOffered } from '~/state/session';
+import { TextField } from '~/widgets/fields/TextField';
+import { Form } from '~/widgets/forms/Form';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { emailError } from '../credentialErrors';
+import { PasskeyRecovery } from './PasskeyRecovery';
+import { ResetButtons, ResetStep } from './ResetStep';
+
+const FORM = FORM_NAMES.GET_EMAIL;
+
+interface EmailValues {
+  email: string;
+}
+
+/** Finds the account whose password is forgotten. */
+export const ForgotPasswordEmailScreen = () => {
+  const dispatch = useDispatch();
+  const { emailAddress } = (useSelector(shownLocation)?.state ?? {}) as { emailAddress?: string };
+  const [initialValues] = useState(emailAddress ? { email: emailAddress } : undefined);
+  usePageTitle(formatMessage(messages.forgotPassword));
+
+  return (
+    <ResetStep title={messages.forgotPasswordTitle}>
+      <Form<EmailValues>
+        form={FORM}
+        initialValues={initialValues}
+        isSubmittingAction={[WAITING_KEYS.GET_EMAIL, startOwnIdLogin.type]}
+        validate={({ email }) => ({ email: emailError(email) })}
+        onSubmit={({ email }) => dispatch(verifyAccountEmail(email))}
+      >
+        <TextField<EmailValues>
+          name="email"
+          type="email"
+          label={formatMessage(messages.email)}
+          normalize={text => text.trim()}
+          autoComplete="email"
+          autoFocus
+        />
+        {useSelector(passkeysOffered) && <PasskeyRecovery />}
+        <ResetButtons />
+      </Form>
+    </ResetStep>
+  );
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { resetNewPassword } from '~/core/actions/passwordReset';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { userEmail } from '~/state/accountForms';
+import { shownLocation } from '~/state/router';
+import { PasswordField } from '~/widgets/fields/PasswordField';
+import { Form } from '~/widgets/forms/Form';
+import type { FormErrors } from '~/widgets/forms/fieldErrors';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { newPasswordError, uncreativePasswordError } from '../credentialErrors';
+import { ResetButtons, ResetStep } from './ResetStep';
+import { type ResetPermission, resetCodeOf } from './resetCode';
+
+interface NewPasswordValues {
+  newPassword: string;
+}
+
+const validateNewPassword = ({ newPassword }: Partial<NewPasswordValues>): FormErrors<NewPasswordValues> => ({
+  newPassword: newPasswordError(newPassword),
+  _error: uncreativePasswordError(newPassword),
+});
+
+/** Sets the new password and signs the guest in with it. */
+export const NewPasswordScreen = () => {
+  const dispatch = useDispatch();
+  const email = useSelector(userEmail) ?? '';
+  const [permission] = useState((useSelector(shownLocation)?.state ?? {}) as ResetPermission);
+  const form =
+    FORM_NAMES[permission.fromResetCode ? 'RESET_PASSWORD_FROM_CODE' : 'RESET_PASSWORD_FROM_SECURITY'];
+  usePageTitle(formatMessage(messages.resetPassword));
+
+  const reset = ({ newPassword }: NewPasswordValues) =>
+    dispatch(resetNewPassword({ email, form, newPassword, resetCode: resetCodeOf(permission) }));
+
+  return (
+    <ResetStep title={messages.resetYourPassword}>
+      <Form<NewPasswordValues>
+        form={form}
+        isSubmittingAction={[WAITING_KEYS.RESET_PASSWORD, WAITING_KEYS.LOGIN]}
+        validate={validateNewPassword}
+        onSubmit={reset}
+      >
+        <PasswordField
+          name="newPassword"
+          id="new-password"
+          label={formatMessage(messages.newPassword)}
+          autoComplete="new-password"
+          showHidePassword
+          showRequirements
+          autoFocus
+        />
+        <ResetButtons submitLabel={messages.resetYourPassword} />
+      </Form>
+    </ResetStep>
+  );
+};

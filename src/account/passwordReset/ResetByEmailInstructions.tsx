@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { openExternalUrl } from '~/core/phone/browser';
+import { messages } from '~/messages/messages';
+import { network } from '~/state/app';
+import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { Text } from '~/widgets/Text';
+import { PageHeading } from '~/widgets/typography/PageHeading';
+import { TextDivider } from '~/widgets/typography/TextDivider';
+import { Body1 } from '~/widgets/typography/Typography';
+import { ResetCodeForm } from './ResetCodeForm';
+import { ResetStep } from './ResetStep';
+
+/** Leads to a web page for forgotten passwords, and on board past it. */
+export const ResetByEmailInstructions = ({ address }: { address: string }) => {
+  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const resetPasswordLink = (
+    <AccessibleLink href={address} callback={() => openExternalUrl(address)}>
+      <Text message={messages.resetPasswordText} />
+    </AccessibleLink>
+  );
+  return (
+    <ResetStep title={messages.forgotPasswordTitle}>
+      <Body1 align="center">
+        <Text message={messages.resetPasswordEmail} values={{ resetPasswordLink }} />
+      </Body1>
+      {isAboard && (
+        <>
+          <TextDivider text={<Text message={messages.resetPasswordDividerMessage} />} />
+          <PageHeading
+            title={<Text message={messages.resetCode} />}
+            subtitle={<Text message={messages.getCodeFromGuestServices} />}
+          />
+          <ResetCodeForm />
+        </>
+      )}
+    </ResetStep>
+  );
+};

@@ -1,0 +1,83 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import { chooseResetOptions } from '~/core/actions/passwordReset';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { settings } from '~/settings';
+import { network } from '~/state/app';
+import { Form } from '~/widgets/forms/Form';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { Text } from '~/widgets/Text';
+import { Body2 } from '~/widgets/typography/Typography';
+import { type Choice, RadioField } from './RadioField';
+import { ResetByEmailInstructions } from './ResetByEmailInstructions';
+import { ResetButtons, ResetStep } from './ResetStep';
+
+/** The form holds the first choice as a number, and every later one as text. */
+const BY_EMAIL = 0;
+const BY_QUESTIONS = 1;
+const BY_CODE = 2;
+
+interface ResetOptionsValues {
+  resetOptions: number | string;
+}
+
+const EmailChoice = () => (
+  <>
+    <Text message={messages.emailInstructions} />{' '}
+    <Body2 component="span" color="error">
+      <Text message={messages.internetRequired} />
+    </Body2>
+  </>
+);
+
+const CHOICES: readonly Choice[] = [
+  { value: BY_EMAIL, label: <EmailChoice /> },
+  { value: BY_QUESTIONS, label: <Text message={messages.resetWithQuestions} /> },
+];
+/** Guest Services are on the ship. */
+const CHOICES_ABOARD: readonly Choice[] = [
+  ...CHOICES,
+  { value: BY_CODE, label: <Text message={messages.resetWithCode} /> },
+];
+
+const ResetOptionsForm = () => {
+  const dispatch = useDispatch();
+  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const goOn = ({ resetOptions }: ResetOptionsValues) =>
+    dispatch(
+      Number(resetOptions) === BY_CODE
+        ? navigatePush('/forgotPassword/resetCode')
+        : chooseResetOptions(resetOptions),
+    );
+
+  return (
+    <Form<ResetOptionsValues>
+      form={FORM_NAMES.PASSWORD_RESET_OPTIONS}
+      initialValues={{ resetOptions: BY_EMAIL }}
+      isSubmittingAction={WAITING_KEYS.SEND_RESET_PREFERENCES}
+      onSubmit={goOn}
+    >
+      <RadioField<ResetOptionsValues>
+        name="resetOptions"
+        label={formatMessage(messages.resetOptions)}
+        choices={isAboard ? CHOICES_ABOARD : CHOICES}
+      />
+      <ResetButtons />
+    </Form>
+  );
+};
+
+/** The ways to a new password; a build that has a web page for it leads there. */
+export const ResetOptionsScreen = () => {
+  usePageTitle(formatMessage(messages.resetOptions), formatMessage(messages.forgotPassword));
+  if (settings.PASSWORD_RESET) return <ResetByEmailInstructions address={settings.PASSWORD_RESET} />;
+  return (
+    <ResetStep title={messages.forgotPasswordTitle} subtitle={messages.forgotPasswordSubtitle}>
+      <ResetOptionsForm />
+    </ResetStep>
+  );
+};

@@ -1,0 +1,24 @@
+import { useDispatch } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { CenteredColumn } from '~/widgets/page/CenteredColumn';
+import { Text } from '~/widgets/Text';
+import { ResetStep } from './ResetStep';
+
+export const ResetPasswordSuccessScreen = () => {
+  const dispatch = useDispatch();
+  usePageTitle(formatMessage(messages.resetPasswordSuccess));
+  return (
+    <ResetStep title={messages.success} subtitle={messages.signedYouIn}>
+      <CenteredColumn>
+        <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => dispatch(navigatePush('/'))}>
+          <Text message={messages.gotIt} />
+        </Button>
+      </CenteredColumn>
+    </ResetStep>
+  );
+};

@@ -1,0 +1,41 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { sendAnswer } from '~/core/actions/passwordReset';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { currentQuestion, userEmail, userSecurityQuestions } from '~/state/accountForms';
+import { TextField } from '~/widgets/fields/TextField';
+import { Form } from '~/widgets/forms/Form';
+import { requireFields } from '~/widgets/forms/requireFields';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { ResetButtons, ResetStep } from './ResetStep';
+
+interface AnswerValues {
+  answer: string;
+}
+
+const validate = requireFields<AnswerValues>({ answer: messages.required });
+
+/** Asks one of the account's questions; a wrong answer brings up the next. */
+export const SecurityQuestionScreen = () => {
+  const dispatch = useDispatch();
+  const email = useSelector(userEmail) ?? '';
+  const index = useSelector(currentQuestion) ?? -1;
+  const question = useSelector(userSecurityQuestions)?.[index];
+  usePageTitle(formatMessage(messages.securityQuestions), formatMessage(messages.forgotPassword));
+
+  return (
+    <ResetStep title={messages.answerSecurityQuestions} subtitle={messages.answerFollowingSecurityQuestions}>
+      <Form<AnswerValues>
+        form={FORM_NAMES.SECURITY_QUESTIONS}
+        isSubmittingAction={WAITING_KEYS.SEND_SECURITY_ANSWER}
+        validate={validate}
+        onSubmit={({ answer }) => dispatch(sendAnswer(answer, question?.code ?? '', email))}
+      >
+        <TextField<AnswerValues> name="answer" label={question?.description} autoComplete="off" autoFocus />
+        <ResetButtons />
+      </Form>
+    </ResetStep>
+  );
+};

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import { keycardScan, saveFidelioId } from '~/core/actions/registration';
+import { DIALOG_ALERT } from '~/core/constants/dialogs';
+import { scanBarcode } from '~/core/phone/barcodeScanner';
+import { isInsideBridge } from '~/core/phone/device';
+import { GUIDE_IMAGES } from '~/data/images';
+import { Redirect } from '~/frame/routes/Redirect';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { isWaitingFor } from '~/state/waiting';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { AppDialog } from '~/widgets/dialogs/AppDialog';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { CenteredImage } from '~/widgets/media/CenteredImage';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { CenteredColumn } from '~/widgets/page/CenteredColumn';
+import { PageBody } from '~/widgets/page/PageBody';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { Text } from '~/widgets/Text';
+import { PageHeading } from '~/widgets/typography/PageHeading';
+import { CameraNotice, isCameraRefusal } from '../keycard/CameraNotice';
+
+/** The whole form, with nothing in it from before. */
+const MANUALLY = { pathname: '/registration/onboard/step/0', state: { forceInitialize: true } };
+
+const SCANNER = {
+  formats: ['ITF'],
+  prompt: formatMessage(messages.scanKeycardHelpText, { roomName: formatMessage(messages.stateroom) }),
+};
+
+const useRegistrationScan = () => {
+  const dispatch = useDispatch();
+  const [isScanning, setScanning] = useState(false);
+  const [isCameraRefused, setCameraRefused] = useState(false);
+  /** Why there was no card to read. */
+  const [notice, setNotice] = useState('');
+
+  const scan = async () => {
+    setScanning(true);
+    setCameraRefused(false);
+    try {
+      const { cancelled, text } = await scanBarcode(SCANNER);
+      if (cancelled) setNotice(formatMessage(messages.scanKeycardCancelled));
+      else dispatch(keycardScan(text));
+    } catch (error) {
+      if (isCameraRefusal(error)) setCameraRefused(true);
+      else setNotice(formatMessage(messages.scanKeycardFailed, { error: String(error) }));
+    }
+    setScanning(false);
+  };
+  return { scan, isScanning, isCameraRefused, notice, closeNotice: () => setNotice('') };
+};
+
+const KeycardOffer = () => {
+  const dispatch = useDispatch();
+  const { scan, isScanning, isCameraRefused, notice, closeNotice } = useRegistrationScan();
+  const isLookingUp = useSelector(isWaitingFor(keycardScan.type));
+  usePageTitle(formatMessage(messages.onboardAccountRegistration));
+  // Whoever is back here begins anew: the card of the last scan may have been another guest's.
+  useEffect(() => void dispatch(saveFidelioId(null)), [dispatch]);
+
+  if (isScanning || isLookingUp) return <LoadingOverlay display />;
+  return (
+    <>
+      <PageHeading
+        title={<Text message={messages.welcomeOnBoard} />}
+        subtitle={<Text message={messages.toGetStartedScanKeycard} />}
+      />
+      <CenteredImage src={GUIDE_IMAGES.keycard} alt={formatMessage(messages.keycard)} width="50%" />
+      {isCameraRefused && <CameraNotice />}
+      <CenteredColumn>
+        <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => void scan()}>
+          <Text message={messages.scanMyKeycard} />
+        </Button>
+        <Button
+          type="button"
+          kind={BUTTON_KINDS.SECONDARY_TEXT}
+          onClick={() => dispatch(navigatePush(MANUALLY))}
+        >
+          <Text message={messages.registerManually} />
+        </Button>
+      </CenteredColumn>
+      <AppDialog isOpen={notice !== ''} type={DIALOG_ALERT} message={notice} onButtonPress={closeNotice} />
+    </>
+  );
+};
+
+/** Registering on board begins with the keycard, which tells who the guest is. Only a phone can scan it. */
+export const OnboardRegistrationStart = () =>
+  isInsideBridge() ? (
+    <PageBody>
+      <PagePadding>
+        <KeycardOffer />
+      </PagePadding>
+    </PageBody>
+  ) : (
+    <Redirect to={MANUALLY} />
+  );

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import type { RegistrationValues } from '~/core/actions/registration';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { registrationFidelioId } from '~/state/accountForms';
+import { isOnShip } from '~/state/featureState';
+import { passkeysAccepted, passkeysOffered } from '~/state/session';
+import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
+import { PasswordField } from '~/widgets/fields/PasswordField';
+import { TextField } from '~/widgets/fields/TextField';
+import { useFormChange, useFormValues } from '~/widgets/forms/formState';
+import { EmailMessage } from './EmailMessage';
+import { PasskeyRegistration } from './PasskeyRegistration';
+import { StepFormWrapper } from './StepFormWrapper';
+import { useIsRegistered } from './useIsRegistered';
+import { validateRegistrationAccountStep } from './validation';
+
+const FORM = FORM_NAMES.REGISTRATION;
+
+const IdentityFields = () => (
+  <>
+    <TextField<RegistrationValues>
+      name="firstName"
+      label={formatMessage(messages.legalFirst)}
+      autoComplete="given-name"
+    />
+    <TextField<RegistrationValues>
+      name="lastName"
+      label={formatMessage(messages.legalLast)}
+      autoComplete="family-name"
+    />
+    <BirthDateFields />
+  </>
+);
+
+/** Whoever comes back to this step chooses the secret anew. */
+const useFreshSecret = () => {
+  const change = useFormChange(FORM);
+  useEffect(() => {
+    change('password', '');
+    change('ownIdData', '');
+  }, [change]);
+};
+
+/** How the guest signs in from now on, and who they are unless their keycard has told. */
+export const RegistrationAccountStep = () => {
+  const dispatch = useDispatch();
+  const onboard = useSelector(isOnShip);
+  const acceptsPasskey = useSelector(passkeysAccepted);
+  const isKnown = Boolean(useSelector(registrationFidelioId));
+  const isRegistered = useIsRegistered(useFormValues<RegistrationValues>(FORM).username);
+  useFreshSecret();
+
+  return (
+    <StepFormWrapper
+      validate={values => ({
+        ...validateRegistrationAccountStep(values, { onboard, acceptsPasskey }),
+        ...(isRegistered && { username: messages.alreadyRegSrOnly }),
+      })}
+      onSubmit={() => dispatch(navigatePush('./1'))}
+      submitLabel={messages.next}
+    >
+      <TextField<RegistrationValues>
+        name="username"
+        type="email"
+        label={formatMessage(messages.email)}
+        helperText={EmailMessage}
+        autoComplete="email"
+        autoFocus
+      />
+      {useSelector(passkeysOffered) && <PasskeyRegistration />}
+      <PasswordField id="new-password" autoComplete="new-password" showHidePassword showRequirements />
+      {!isKnown && <IdentityFields />}
+      {onboard && (
+        <TextField<RegistrationValues> name="cabinNumber" label={formatMessage(messages.stateroom)} />
+      )}
+    </StepFormWrapper>
+  );
+};

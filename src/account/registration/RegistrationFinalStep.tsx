@@ -1,0 +1,99 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { touchFormFields } from '~/core/actions/forms';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import {
+  type RegistrationValues,
+  registerUserAction,
+  registerUserMultiAuthAction,
+} from '~/core/actions/registration';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { countryOptions } from '~/core/helpers/countries';
+import { trimValuesThen } from '~/core/helpers/forms';
+import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { registrationFidelioId } from '~/state/accountForms';
+import { passkeysAccepted } from '~/state/session';
+import { CheckboxField } from '~/widgets/fields/CheckboxField';
+import { SelectField } from '~/widgets/fields/SelectField';
+import { TextField } from '~/widgets/fields/TextField';
+import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { Text } from '~/widgets/Text';
+import { SecurityQuestionFields } from './SecurityQuestionFields';
+import { StepFormWrapper } from './StepFormWrapper';
+import { validateRegistrationFinalStep } from './validation';
+
+const FORM = FORM_NAMES.REGISTRATION;
+
+const HomeFields = () => (
+  <>
+    <SelectField<RegistrationValues>
+      name="countryCode"
+      label={formatMessage(messages.countryOfResidence)}
+      options={countryOptions()}
+      autoComplete="country"
+      autoFocus
+    />
+    <TextField<RegistrationValues>
+      name="postalCode"
+      label={formatMessage(messages.zip)}
+      autoComplete="postal-code"
+    />
+  </>
+);
+
+const TermsLink = () => {
+  const dispatch = useDispatch();
+  return (
+    <AccessibleLink href="#/termsOfUse" callback={() => dispatch(navigateReplace('/termsOfUse'))}>
+      <Text message={messages.termsOfUse} />
+    </AccessibleLink>
+  );
+};
+
+const Consents = () => (
+  <>
+    <CheckboxField<RegistrationValues>
+      name="marketingOptIn"
+      label={
+        <Text
+          message={messages.marketingOptIn}
+          values={{ brand: formatMessage(messages.brand), privacyPolicyLink: <PrivacyPolicyLink /> }}
+        />
+      }
+    />
+    <CheckboxField<RegistrationValues>
+      name="termsOfUse"
+      label={<Text message={messages.agreeToTOU} values={{ termsOfUseLink: <TermsLink /> }} />}
+    />
+  </>
+);
+
+/** A reload of the page forgets the secret, and a link may lead past the first step. */
+const hasAccount = ({ username, password, ownIdData }: RegistrationValues) =>
+  Boolean(username && (password || ownIdData));
+
+/** Where the guest lives, what proves later who they are, and what they agree to. */
+export const RegistrationFinalStep = () => {
+  const dispatch = useDispatch();
+  const isKnown = Boolean(useSelector(registrationFidelioId));
+  const register = useSelector(passkeysAccepted) ? registerUserMultiAuthAction : registerUserAction;
+
+  const submit = trimValuesThen((values: RegistrationValues) => {
+    if (hasAccount(values)) return dispatch(register(FORM, values));
+    dispatch(touchFormFields(FORM, 'username', 'password'));
+    return dispatch(navigatePush('./0'));
+  });
+
+  return (
+    <StepFormWrapper
+      validate={validateRegistrationFinalStep}
+      onSubmit={submit}
+      submitLabel={messages.register}
+    >
+      {!isKnown && <HomeFields />}
+      <SecurityQuestionFields />
+      <Consents />
+    </StepFormWrapper>
+  );
+};

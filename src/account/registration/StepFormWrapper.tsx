@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import {
+  type RegistrationValues,
+  registerUserAction,
+  registerUserMultiAuthAction,
+} from '~/core/actions/registration';
+import { FORM_NAMES } from '~/core/constants/forms';
+import type { Message } from '~/messages/types';
+import { styled } from '~/theme/styled';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { Form } from '~/widgets/forms/Form';
+import type { FormErrors } from '~/widgets/forms/fieldErrors';
+import { CenteredColumn } from '~/widgets/page/CenteredColumn';
+import { Text } from '~/widgets/Text';
+
+const Submit = styled(CenteredColumn)({ marginTop: '1.5rem' });
+
+interface StepFormWrapperProps {
+  validate(values: Partial<RegistrationValues>): FormErrors<RegistrationValues>;
+  onSubmit(values: RegistrationValues): void;
+  submitLabel: Message;
+  children: ReactNode;
+}
+
+/** The fields of one step. What was entered stays in the form when the step closes. */
+export const StepFormWrapper = ({ submitLabel, children, ...formProps }: StepFormWrapperProps) => (
+  <Form<RegistrationValues>
+    form={FORM_NAMES.REGISTRATION}
+    destroyOnUnmount={false}
+    forceUnregisterOnUnmount
+    isSubmittingAction={[registerUserAction.type, registerUserMultiAuthAction.type]}
+    {...formProps}
+  >
+    {children}
+    <Submit>
+      <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
+        <Text message={submitLabel} />
+      </Button>
+    </Submit>
+  </Form>
+);

@@ -1,0 +1,38 @@
+import { filter, mergeMap } from 'rxjs';
+import { applicationStart, locationChanged } from '~/core/actions/app';
+import { destroyForm, initializeForm } from '~/core/actions/forms';
+import type { RegistrationValues } from '~/core/actions/registration';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { flattenActions } from '~/core/epics/actionList';
+import type { ActionList, AppEpic } from '~/core/epics/types';
+import { currentLocation, previousLocation, shownLocation } from '~/state/router';
+import type { RootState } from '~/state/types/root';
+
+const FORM = FORM_NAMES.REGISTRATION;
+
+const INITIAL_VALUES: Partial<RegistrationValues> = {
+  countryCode: 'us',
+  marketingOptIn: false,
+  termsOfUse: false,
+};
+
+const FORM_PATHS = ['/registration', '/termsofuse', '/content/jex/pages/privacypolicy'];
+
+const belongsToForm = (path: string) => FORM_PATHS.some(start => path.toLowerCase().startsWith(start));
+
+const atNewPlace = (state: RootState): ActionList => {
+  if (!belongsToForm(currentLocation(state))) return state.form[FORM] && destroyForm(FORM);
+  const { forceInitialize } = (shownLocation(state)?.state ?? {}) as { forceInitialize?: boolean };
+  const isNew = forceInitialize || !belongsToForm(previousLocation(state));
+  return isNew && initializeForm(FORM, INITIAL_VALUES);
+};
+
+/**
+ * What was entered outlives the steps, a scan of the keycard and a look at the terms. Elsewhere nothing of it is
+ * left, and whoever comes from there begins anew.
+ */
+export const registrationFormEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => locationChanged.match(action) || applicationStart.match(action)),
+    mergeMap(() => flattenActions(atNewPlace(state$.value))),
+  );
