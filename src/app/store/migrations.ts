@@ -1,9 +1,5 @@
 import type { MigrationManifest, PersistedState } from 'redux-persist';
-
-type Tree = Readonly<Record<string, unknown>>;
-
-const isRecord = (value: unknown): value is Tree =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '~/core/helpers/records';
 
 /** A copy of the tree with the value at that path; records that are missing on the way are made. */
 const setIn = (tree: unknown, [key, ...rest]: readonly string[], value: unknown): unknown => {

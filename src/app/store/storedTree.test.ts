@@ -29,7 +29,9 @@ test.each([
   expect(mergeStoredState({ app: stored }, before, before)).toEqual({ app: expected });
 });
 
-test('what the reducers changed meanwhile wins over the stored tree', () => {
-  const merged = mergeStoredState({ app: { a: 1 } }, { app: { a: 2 } } as never, { app: { a: 3 } } as never);
-  expect(merged).toEqual({ app: { a: 3 } });
+test('what the reducers changed meanwhile wins over the stored tree, and nothing else', () => {
+  const before = { debug: { log: [], isOn: false } } as never;
+  const reduced = { debug: { log: ['restored'], isOn: false } } as never;
+  const merged = mergeStoredState({ debug: { log: ['old'], isOn: true } }, before, reduced);
+  expect(merged).toEqual({ debug: { log: ['restored'], isOn: true } });
 });

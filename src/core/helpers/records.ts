@@ -7,7 +7,8 @@ export const withoutKey = <Value>(
   return rest;
 };
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+/** True for an object with named members, not for a list. */
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Lifts the members of nested records to one level; of two with the same name the later one stays. */
