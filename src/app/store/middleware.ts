@@ -2,7 +2,6 @@ import type { Middleware } from '@reduxjs/toolkit';
 import { logEvent } from '~/core/analytics/report';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
 import { logStore } from '~/core/log';
-import { maskSecrets } from '~/core/mask';
 
 export const actionLogMiddleware: Middleware = store => next => action => {
   if ((action as { type?: unknown } | undefined)?.type) logStore('dispatching', action);
@@ -21,10 +20,7 @@ export const crashReportingMiddleware: Middleware = () => next => action => {
     return next(action);
   } catch (error) {
     logStore('Caught an exception from action', { action, error });
-    const texts = Object.fromEntries(
-      Object.entries({ action, error }).map(([name, value]) => [name, JSON.stringify(maskSecrets(value))]),
-    );
-    logEvent(ANALYTICS_EVENTS.CAUGHT_REDUX_EXCEPTION, texts);
+    logEvent(ANALYTICS_EVENTS.CAUGHT_REDUX_EXCEPTION, { action, error });
     setTimeout(() => {
       throw error;
     });

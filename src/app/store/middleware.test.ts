@@ -1,0 +1,33 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { afterEach, expect, test, vi } from 'vitest';
+import { crashReportingMiddleware } from './middleware';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a reducer that throws changes nothing, is reported without secrets, and fails the page only afterwards', () => {
+  vi.useFakeTimers();
+  const logEvent = vi.fn();
+  vi.stubGlobal('window', { phone: { device: { platform: 'iOS' }, push: { logEvent } } });
+  const store = configureStore({
+    reducer: (count: number = 0, { type }) => {
+      if (type === 'break') throw new Error('Broken');
+      return count;
+    },
+    middleware: defaults => defaults({ serializableCheck: false }).concat(crashReportingMiddleware),
+  });
+  const action: Record<string, unknown> & { type: string } = { type: 'break', password: 'hunter22' };
+
+  store.dispatch(action);
+  expect(store.getState()).toBe(0);
+  expect(logEvent.mock.calls).toEqual([
+    ['CAUGHT_REDUX_EXCEPTION', { action: '{"type":"break","password":"***"}', error: '{}' }],
+  ]);
+  expect(() => vi.runAllTimers()).toThrow('Broken');
+
+  action.self = action;
+  store.dispatch(action);
+  expect(() => vi.runAllTimers()).toThrow('Broken');
+});
