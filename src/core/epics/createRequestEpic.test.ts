@@ -12,6 +12,7 @@ import { logout, logoutComplete } from '../actions/session';
 import type { RequestFailure } from '../api/types';
 import { createContentRequestEpic } from './createContentRequestEpic';
 import { createRequestEpic } from './createRequestEpic';
+import type { SentRequest } from './testing/scriptedServer';
 import { startEpics } from './testing/startEpics';
 
 interface Hints {
@@ -207,7 +208,7 @@ describe('throttling', () => {
   const recentReplies = createContentRequestEpic({
     triggeringActions: [loadTides],
     contentPath: ({ port }) => `/tides/${port}`,
-    successActionCreator: () => null,
+    successActionCreator: (heights: readonly number[]) => tidesLoaded('', heights.length),
   });
 
   it.each([
@@ -228,10 +229,13 @@ describe('throttling', () => {
     expect(requests[0]?.type).toBe('getContentJson');
   });
 
-  it('asks again after a failure', () => {
+  it.each<[string, (request: SentRequest | undefined) => void]>([
+    ['a failure', request => request?.fail({ message: 'Bad Gateway' })],
+    ['a reply that cannot be used', request => request?.reply(null)],
+  ])('asks again after %s', (_case, answer) => {
     const { dispatch, requests } = startEpics([recentReplies]);
     dispatch(loadTides('AMS'));
-    requests[0]?.fail({ message: 'Bad Gateway' });
+    answer(requests[0]);
     seconds(1);
     dispatch(loadTides('AMS'));
     expect(requests).toHaveLength(2);

@@ -98,7 +98,7 @@ export const createRequestEpic =
                 apiPath: path,
                 waitingOn,
                 cancelled$: seen$.pipe(filter(isCancelling)),
-                onReply: () => recentPaths.remember(path),
+                onSuccess: () => recentPaths.remember(path),
                 onFailure: () => failed$.next(),
               });
             }),

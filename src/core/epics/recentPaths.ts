@@ -15,7 +15,6 @@ export const createRecentPaths = (throttleUrlTime: number | boolean = false) => 
   const succeededAt = new Map<string, number>();
   const usualAge = throttleUrlTime === true ? TIME_CONSTANTS.TWO_MINUTES_MS : Number(throttleUrlTime);
   return {
-    isOn: usualAge > 0,
     isFresh(action: AppAction, readPath: () => string) {
       const { force, delay, payload } = action as RepeatHints;
       if (usualAge === 0 || force || payload?.force) return false;

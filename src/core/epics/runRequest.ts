@@ -29,7 +29,7 @@ export interface RequestContext {
   waitingOn: string;
   /** Emits when the request is to be given up. */
   cancelled$: Observable<unknown>;
-  onReply(): void;
+  onSuccess(): void;
   onFailure(): void;
 }
 
@@ -37,7 +37,7 @@ export interface RequestContext {
 export const runRequest = <Action extends AppAction, Reply>(
   config: RequestConfig<Action, Reply>,
   action: Action,
-  { state$, dependencies, apiPath, waitingOn, cancelled$, onReply, onFailure }: RequestContext,
+  { state$, dependencies, apiPath, waitingOn, cancelled$, onSuccess, onFailure }: RequestContext,
 ): Observable<AppAction> => {
   const { name = 'createRequestEpic', type = 'getJson', apiOptions } = config;
   const controller = new AbortController();
@@ -49,8 +49,9 @@ export const runRequest = <Action extends AppAction, Reply>(
   };
 
   const succeed = (reply: Reply) => {
-    onReply();
-    return flattenActions(config.successActionCreator(reply, state$.value, action, dependencies));
+    const emitted = flattenActions(config.successActionCreator(reply, state$.value, action, dependencies));
+    onSuccess();
+    return emitted;
   };
   const fail = (error: RequestFailure) => [
     epicError(name, { action, apiPath, apiType: type, error, waitingOn }),
