@@ -13,17 +13,20 @@ import { flushState } from '../store/persistence';
 
 const MINUTES_BETWEEN_FETCHES = 15;
 
-/** Reminders and the notice of new messages are brought up to date while the app is out of sight. */
+const logFailure = (error: unknown) => {
+  logNotifications('Error caught in syncNotifications');
+  console.error(error instanceof Error ? error.message : error);
+};
+
+/**
+ * Reminders and the notice of new messages are brought up to date while the app is out of sight. The phone may
+ * put the app to sleep when this ends, so it waits for both, even if one fails.
+ */
 const backgroundFetchSync = async (store: AppStore) => {
   logNotifications('background fetch sync');
-  const refreshes = Promise.all([syncScheduleNotifications(store), syncChatNotification(store)]);
+  const refreshes = [syncScheduleNotifications(store), syncChatNotification(store)];
   logNotifications('background fetch waiting for refreshes to complete ');
-  try {
-    await refreshes;
-  } catch (error) {
-    logNotifications('Error caught in syncNotifications');
-    console.error(error instanceof Error ? error.message : error);
-  }
+  await Promise.all(refreshes.map(refresh => refresh.catch(logFailure)));
 };
 
 export const configureBackgroundFetch = (store: AppStore) => {
