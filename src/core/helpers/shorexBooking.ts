@@ -33,7 +33,7 @@ const chosenGuests = ({ party, guests, rows }: PartyChoice) =>
   });
 
 /** Heavy guests pay more on some tours, a helicopter flight for one. */
-export const getShorexSurcharge = (choice: PartyChoice, impactors: ShorexPricingImpactors = {}) => {
+const getShorexSurcharge = (choice: PartyChoice, impactors: ShorexPricingImpactors = {}) => {
   const {
     priceIsWeightDependent,
     surchargeWeightLimit = Number.POSITIVE_INFINITY,
@@ -80,14 +80,14 @@ export const createShorexSubmitHandler =
       dispatch(navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SHOREX, payload } }));
       return;
     }
+    const isChosen = ({ idTourDprt }: { idTourDprt: number }) => idTourDprt === Number(departure);
     dispatch(
       startShorexReservation({
         departureID: departure,
-        departureTime: excursion.excursionDepartures.find(
-          ({ idTourDprt }) => idTourDprt === Number(departure),
-        )?.uiTextTime,
+        departureTime: excursion.excursionDepartures.find(isChosen)?.uiTextTime,
         guestNames: chosen.map(({ label }) => label),
-        meetingPoint: excursion.departure.meetingPoint,
+        // Another departure may meet elsewhere, and its summary does not tell where.
+        meetingPoint: isChosen(excursion.departure) ? excursion.departure.meetingPoint : undefined,
         selectedGuests,
         surchargeAmount,
         totalPrice,
