@@ -20,7 +20,7 @@ export const checkFleet = async (store: Store<RootState>, persistor: Persistor) 
   try {
     const storedFleet = JsonStorage.read(ENTRY);
     if (storedFleet === FLEET_CODE) return;
-    if (storedFleet) {
+    if (typeof storedFleet === 'string') {
       logApp('Brand changed (%s to %s), purging persisted state', storedFleet, FLEET_CODE);
       await purge(store, persistor);
     }
