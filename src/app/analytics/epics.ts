@@ -40,7 +40,6 @@ import {
 import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS, ANALYTICS_PARAMETERS, USER_PROPERTIES } from '~/core/constants/analytics';
 import type { AppEpic } from '~/core/epics/types';
-
 import { diningRestaurantPricing } from '~/state/dining';
 import { userFeatureState } from '~/state/featureState';
 import { corvelId, currentUser } from '~/state/guest';

@@ -59,7 +59,7 @@ const openLinksInApp = () => {
 };
 
 /** Where a link that opens the app leads. */
-export const deepLinkDestination = (fragment: string) =>
+const deepLinkDestination = (fragment: string) =>
   fragment.includes(CARD_OFFER_PATHS.BARCLAYS_FRAGMENT)
     ? {
         pathname: CARD_OFFER_PATHS.BARCLAYS_PATHNAME,
@@ -115,7 +115,7 @@ const receiveMessage = (dispatch: Dispatch) => (message: PushMessage) => {
   }
 };
 
-export const startPush = (dispatch: Dispatch) => {
+const startPush = (dispatch: Dispatch) => {
   const push = plugin('push');
   if (!push) return;
   logFcm('FCM enabled, checking topic subscriptions');
@@ -166,9 +166,3 @@ export const connectPhone = (dispatch: Dispatch) => {
   configureMarketingPush();
   startPush(dispatch);
 };
-
-declare global {
-  interface Window {
-    appinfo?: { version: string; build: string };
-  }
-}

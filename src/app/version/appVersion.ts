@@ -1,7 +1,5 @@
 declare global {
   interface Window {
-    /** The version of this bundle, set by the page once it has read its version file. */
-    APP_VERSION_NUMBER?: string;
     /** Settles when the version file has been read, or could not be. */
     appVersionRead?: Promise<void>;
   }

@@ -18,7 +18,9 @@ declare global {
 let started: WebAnalytics | undefined;
 
 const start = (library: WebAnalytics) => {
-  library.initialize(JSON.parse(settings.ANALYTICS_WEB_CONFIG));
+  const { apiKey, ...config } = JSON.parse(settings.ANALYTICS_WEB_CONFIG);
+  logApp('Starting web analytics', config);
+  library.initialize({ apiKey, ...config });
   return library;
 };
 

@@ -7,7 +7,7 @@ import { withTimeout } from './withTimeout';
 
 declare global {
   interface Window {
-    /** The version of the app's web part, as the page has read it. */
+    /** The version of this bundle, set by the page once it has read its version file. */
     APP_VERSION_NUMBER?: string;
   }
 }

@@ -5,7 +5,7 @@ import type { UserRecord } from '../actions/session';
 const attributes = () => `path=/; SameSite=Strict${location.protocol === 'https:' ? '; Secure' : ''}`;
 
 /** Keeps a value as JSON for a year. A semicolon would end the cookie, so it is written as its escape. */
-export const setCookie = (name: string, value: unknown) => {
+const setCookie = (name: string, value: unknown) => {
   const json = (JSON.stringify(value) ?? 'null').replaceAll(';', '\\u003b');
   const expires = DateTime.utc().plus({ days: 365 }).toHTTP();
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store API is missing in older web views

@@ -12,6 +12,7 @@ import {
   startDiningReservation,
 } from '~/core/actions/dining';
 import { makeReservationPending } from '~/core/actions/tickets';
+import { RESERVATION_TICKET_DINING } from '~/core/constants/reservations';
 import { getDiningErrorMessage, type RequestError } from '~/core/helpers/diningErrors';
 import type { DiningSelections, DiningState, DiningSubmission } from '~/state/types/dining';
 
@@ -47,7 +48,7 @@ export const dining = createReducer<DiningState>(initialState, builder =>
     .addCase(diningClearErrors, state => ({ ...state, errors: [] }))
     .addCase(clearLastReservationSubmission, state => ({ ...state, lastReservationSubmission: null }))
     .addCase(makeReservationPending, (state, { reservationTicket }) =>
-      reservationTicket.type === 'DINING' ? withOutcome(state, { pending: true }) : state,
+      reservationTicket.type === RESERVATION_TICKET_DINING ? withOutcome(state, { pending: true }) : state,
     )
     .addCase(diningReservationSuccessOnShip, (state, { mealPeriod }) =>
       withOutcome(state, { succeeded: true, pending: false, mealPeriod }),

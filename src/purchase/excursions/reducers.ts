@@ -13,6 +13,7 @@ import {
   startShorexReservation,
 } from '~/core/actions/shorex';
 import { makeReservationPending } from '~/core/actions/tickets';
+import { RESERVATION_TICKET_EXCURSIONS } from '~/core/constants/reservations';
 import type { RequestError } from '~/core/helpers/diningErrors';
 import type { PendingShorexReservation, ShorexState } from '~/state/types/shorex';
 import { getShorexErrorMessage } from './bookingErrors';
@@ -37,7 +38,9 @@ export const reservations = createReducer<Reservations>({ errors: [], pendingRes
       pendingReservation,
     }))
     .addCase(makeReservationPending, (state, { reservationTicket }) =>
-      reservationTicket.type === 'EXCURSIONS' ? withOutcome(state, { pending: true }) : state,
+      reservationTicket.type === RESERVATION_TICKET_EXCURSIONS
+        ? withOutcome(state, { pending: true })
+        : state,
     )
     .addCase(shorexReservationSuccessOnShip, state => withOutcome(state, { pending: false, success: true }))
     .addCase(shorexReservationSuccessOffShip, state => withOutcome(state, { pending: false }))
