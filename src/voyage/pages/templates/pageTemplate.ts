@@ -1,4 +1,4 @@
-import type { ContentPage } from '~/state/types/content';
+import type { ContentLink } from '~/state/types/content';
 
 /** What editors have written for one page, ready to be shown. */
 export interface PageTemplateProps {
@@ -7,5 +7,5 @@ export interface PageTemplateProps {
   /** HTML. */
   content?: string;
   image?: { src?: string; alt?: string };
-  button?: Partial<ContentPage['link']> & { onClick?(): void };
+  button?: Partial<ContentLink> & { onClick?(): void };
 }
