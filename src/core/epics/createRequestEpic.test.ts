@@ -289,6 +289,20 @@ describe('several actions', () => {
     ]);
   });
 
+  it('takes no second tap for one key because the request of another has failed', () => {
+    const { dispatch, requests } = startEpics([
+      createRequestEpic({
+        ...tides,
+        key: ({ port }) => port,
+        options: { throttle: { untilFailure: true } },
+      }),
+    ]);
+    for (const port of ['AMS', 'BCN']) dispatch(loadTides(port));
+    requests[0]?.fail({ message: 'Bad Gateway' });
+    for (const port of ['AMS', 'BCN']) dispatch(loadTides(port));
+    expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/BCN', '/tides/AMS']);
+  });
+
   it('lets an action wait until the state is ready for it', () => {
     const { dispatch, requests, setState } = startEpics([
       createRequestEpic({

@@ -54,7 +54,6 @@ export const createRequestEpic =
 
     /** Every action, a moment before the chain below handles it, so that none cancels what it starts. */
     const seen$ = new Subject<AppAction>();
-    const failed$ = new Subject<void>();
     const recentPaths = createRecentPaths(throttleUrlTime);
     const waitingNames = createWaitingNames();
 
@@ -65,14 +64,15 @@ export const createRequestEpic =
       options.filter?.(action, state$.value) !== false && !recentPaths.isFresh(action, () => pathOf(action));
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
-    const window$ = untilFailure ? merge(timer(throttleMs), failed$) : timer(throttleMs);
     /** A sign-out ends the window that is running, together with the action that waits for its end. */
-    const throttled = (trigger$: Observable<Action>) =>
-      seen$.pipe(
+    const throttled = (trigger$: Observable<Action>, failed$: Observable<void>) => {
+      const window$ = untilFailure ? merge(timer(throttleMs), failed$) : timer(throttleMs);
+      return seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),
         switchMap(() => trigger$.pipe(throttle(() => window$, { leading, trailing }))),
       );
+    };
 
     const delayed = (action: Action) =>
       state$.pipe(
@@ -81,7 +81,7 @@ export const createRequestEpic =
         map(() => action),
       );
 
-    const newestWins = (trigger$: Observable<Action>) => {
+    const newestWins = (trigger$: Observable<Action>, failed$: Subject<void>) => {
       let running: string[] = [];
       return trigger$.pipe(
         switchMap(action => {
@@ -120,7 +120,10 @@ export const createRequestEpic =
       tap(action => config.onStartEffect?.(action, state$.value, dependencies)),
       filter(isWanted),
       groupBy(action => config.key?.(action)),
-      mergeMap(sameKey$ => newestWins(throttled(sameKey$).pipe(mergeMap(delayed)))),
+      mergeMap(sameKey$ => {
+        const failed$ = new Subject<void>();
+        return newestWins(throttled(sameKey$, failed$).pipe(mergeMap(delayed)), failed$);
+      }),
       catchError(error =>
         concat(
           waitingNames.releaseAll(),
