@@ -1,3 +1,4 @@
+import { GUIDE_IMAGES } from '~/data/images';
 import type { ContentPage, GuidedFeature } from '~/state/types/content';
 
 /** How to join the ship's Wi-Fi. The app carries these pages itself, since whoever needs them is offline. */
@@ -17,7 +18,7 @@ const pages: readonly ContentPage[] = [
     body:
       '<p>To avoid roaming charges while at sea, turn on Airplane mode:</p>' +
       '<p>To use your cellular network when in port, you can turn off Airplane mode.</p>',
-    image: { src: './images/airplane-mode.svg', alt: 'Airplane Mode toggle' },
+    image: { src: GUIDE_IMAGES['airplane-mode'] ?? '', alt: 'Airplane Mode toggle' },
     link: { action: 'AIRPLANE_MODE', text: 'Go To Settings', type: 'action' },
   },
   {
