@@ -10,6 +10,7 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isWaitingFor } from '~/state/waiting';
+import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
@@ -22,6 +23,8 @@ import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
 import { CameraNotice, isCameraRefusal } from '../keycard/CameraNotice';
+
+const Ways = styled(CenteredColumn)({ marginTop: '1.5rem' });
 
 /** The whole form, with nothing in it from before. */
 const MANUALLY = { pathname: '/registration/onboard/step/0', state: { forceInitialize: true } };
@@ -71,7 +74,7 @@ const KeycardOffer = () => {
       />
       <CenteredImage src={GUIDE_IMAGES.keycard} alt={formatMessage(messages.keycard)} width="50%" />
       {isCameraRefused && <CameraNotice />}
-      <CenteredColumn>
+      <Ways>
         <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => void scan()}>
           <Text message={messages.scanMyKeycard} />
         </Button>
@@ -82,7 +85,7 @@ const KeycardOffer = () => {
         >
           <Text message={messages.registerManually} />
         </Button>
-      </CenteredColumn>
+      </Ways>
       <AppDialog isOpen={notice !== ''} type={DIALOG_ALERT} message={notice} onButtonPress={closeNotice} />
     </>
   );

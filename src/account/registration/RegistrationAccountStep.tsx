@@ -11,7 +11,7 @@ import { passkeysAccepted, passkeysOffered } from '~/state/session';
 import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { TextField } from '~/widgets/fields/TextField';
-import { useFormChange, useFormValues } from '~/widgets/forms/formState';
+import { useFormChange, useFormError, useFormValues } from '~/widgets/forms/formState';
 import { EmailMessage } from './EmailMessage';
 import { PasskeyRegistration } from './PasskeyRegistration';
 import { StepFormWrapper } from './StepFormWrapper';
@@ -52,6 +52,7 @@ export const RegistrationAccountStep = () => {
   const acceptsPasskey = useSelector(passkeysAccepted);
   const isKnown = Boolean(useSelector(registrationFidelioId));
   const isRegistered = useIsRegistered(useFormValues<RegistrationValues>(FORM).username);
+  const hasError = Boolean(useFormError(FORM));
   useFreshSecret();
 
   return (
@@ -69,7 +70,7 @@ export const RegistrationAccountStep = () => {
         label={formatMessage(messages.email)}
         helperText={EmailMessage}
         autoComplete="email"
-        autoFocus
+        autoFocus={!hasError}
       />
       {useSelector(passkeysOffered) && <PasskeyRegistration />}
       <PasswordField id="new-password" autoComplete="new-password" showHidePassword showRequirements />

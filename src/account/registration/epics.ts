@@ -1,6 +1,6 @@
 import { barclaysRerouteActions } from '~/core/actions/cardOffer';
 import { getJsonError } from '~/core/actions/errors';
-import { destroyForm, formFailed } from '~/core/actions/forms';
+import { clearFormError, destroyForm, formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import {
   getSecretQuestions,
@@ -31,6 +31,8 @@ import type { RootState } from '~/state/types/root';
 import { REGISTRATION_PATH } from '../servicePaths';
 import { multiAuthBody, registrationBody, userNameOf } from './requestBody';
 
+const FORM = FORM_NAMES.REGISTRATION;
+
 const toAccountStep = () => navigatePush('/registration/onboard/step/0');
 
 /** The form is open in either case: whoever the keycard does not make known enters name and birth date. */
@@ -40,23 +42,29 @@ export const getFidelioIdFromCard = createRequestEpic({
   // A card that did not help is scanned again at once.
   options: { throttle: { time: 0 } },
   apiPath: ({ code }) => path`/guest/v1.0.0/user/id/${code}`,
-  successActionCreator: ({ id }: { id: string }) => [saveFidelioId(id), toAccountStep()],
-  failureActionCreator: () => [
+  successActionCreator: ({ id }: { id: string }) => [
+    saveFidelioId(id),
+    clearFormError(FORM),
     toAccountStep(),
-    formFailed(FORM_NAMES.REGISTRATION, messages.keycardScanError),
   ],
+  failureActionCreator: () => [toAccountStep(), formFailed(FORM, messages.keycardScanError)],
 });
+
+const NO_QUESTIONS = messages.somethingWentWrongWaitFiveMinutes;
 
 export const getSecretQuestionsEpic = createRequestEpic({
   name: 'getSecretQuestions',
   triggeringActions: [getSecretQuestions, refreshShip],
+  options: { throttle: { untilFailure: true } },
   apiPath: `${REGISTRATION_PATH}/mycruise/questions`,
-  successActionCreator: (questions: readonly SecretQuestion[]) => updateSecretQuestions(questions),
+  successActionCreator: (questions: readonly SecretQuestion[], state) => [
+    updateSecretQuestions(questions),
+    state.form[FORM]?.error === NO_QUESTIONS && clearFormError(FORM),
+  ],
   failureActionCreator: (error, state) => [
     getJsonError(error),
     // A guest who can choose among the questions already held need not hear of it.
-    !secretQuestions(state)?.length &&
-      formFailed(FORM_NAMES.REGISTRATION, messages.somethingWentWrongWaitFiveMinutes),
+    !secretQuestions(state)?.length && formFailed(FORM, NO_QUESTIONS),
   ],
   waitingIdentifier: getSecretQuestions.type,
 });

@@ -8,7 +8,10 @@ export const userNameOf = ({ username }: RegistrationValues) => username.trim().
 
 /** What the server is told about the new guest. A keycard scanned before stands in for name and birth date. */
 export const registrationBody = (values: RegistrationValues, state: RootState) => {
-  const { year, month, day } = values;
+  const fidelioId = registrationFidelioId(state);
+  // What was entered before the scan may be about somebody else.
+  const guest: Partial<RegistrationValues> = fidelioId ? {} : values;
+  const { year, month, day } = guest;
   // A drop-down may give the number of a question as text.
   const questionOf = (code: string | number | undefined) =>
     secretQuestions(state)?.find(({ questionId }) => String(questionId) === String(code))?.question;
@@ -17,13 +20,13 @@ export const registrationBody = (values: RegistrationValues, state: RootState) =
     acceptedTerms: values.termsOfUse,
     birthDate: year && month && day ? year + month + day : null,
     cabinNumber: values.cabinNumber,
-    countryCode: values.countryCode?.toUpperCase(),
-    fidelioId: registrationFidelioId(state),
-    firstName: values.firstName,
-    lastName: values.lastName,
+    countryCode: guest.countryCode?.toUpperCase(),
+    fidelioId,
+    firstName: guest.firstName,
+    lastName: guest.lastName,
     marketingOptOut: !values.marketingOptIn,
     password: values.password,
-    postalCode: values.postalCode,
+    postalCode: guest.postalCode,
     secretQuestion: questionOf(values.secretQuestionCode),
     secretQuestionCode: values.secretQuestionCode,
     secretAnswer: values.secretAnswer,

@@ -2,6 +2,7 @@ import { type Action, createAsyncThunk, type Dispatch, type UnknownAction } from
 import {
   change,
   clearFields,
+  clearSubmitErrors,
   destroy,
   type FormAction,
   initialize,
@@ -30,6 +31,8 @@ export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<
 
 /** Ends the form's submission with an error of the server; the form finds the words for it. */
 export const formFailed = (form: FormName, error: unknown) => plain(stopSubmit(form, { _error: error }));
+/** Forgets what the server said about the form. */
+export const clearFormError = (form: FormName) => plain(clearSubmitErrors(form));
 export const formSucceeded = (form: FormName) => plain(setSubmitSucceeded(form));
 
 export const changeFormField = (form: FormName, field: string, value: unknown) =>
