@@ -21,6 +21,8 @@ export const baseTokens = {
     darkGray: '#333333',
     transparent: 'transparent',
     warning: '#E46C24',
+    /** For texts. */
+    darkWarning: '#B34A0A',
     lightWarning: '#fff4ee',
   },
   fonts: {

@@ -4,6 +4,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { CloseButton } from '../button/CloseButton';
 import { BaseModal } from './BaseModal';
+import { ScrollingContent } from './ScrollingContent';
 
 const Sheet = styled(BaseModal)({
   '& > .Modal': {
@@ -36,9 +37,8 @@ const Header = styled('div')({
   borderBottom: '1px solid #cccccc',
 });
 
-const Content = styled('div')({
+const Content = styled(ScrollingContent)({
   flex: '1 1 auto',
-  overflowY: 'auto',
   padding: '24px 24px 0',
   [`@media ${theme.devices.mobileL}`]: { padding: '24px' },
 });

@@ -4,6 +4,7 @@ import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { CloseButton } from '../button/CloseButton';
 import { BaseModal } from './BaseModal';
+import { ScrollingContent } from './ScrollingContent';
 
 const { borderRadius, maxHeight, width } = theme.modal;
 
@@ -35,10 +36,9 @@ const Bar = styled('div')({
 });
 
 const Content = styled(
-  'div',
+  ScrollingContent,
   styleProps('noPadding'),
 )<{ noPadding?: boolean }>(({ noPadding }) => ({
-  overflow: 'auto',
   padding: noPadding ? 0 : '1.5rem 1.25rem',
 }));
 

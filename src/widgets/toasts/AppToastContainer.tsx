@@ -10,7 +10,7 @@ const colors: Record<ToastColor, { text: string; progress: string; background: s
   success: { text: system.green, progress: system.green, background: system.lightGreen },
   error: { text: theme.errorColor, progress: theme.errorColor, background: system.lightRed },
   info: { text: system.darkGray, progress: theme.gray, background: theme.white },
-  warning: { text: system.warning, progress: system.warning, background: system.lightWarning },
+  warning: { text: system.darkWarning, progress: system.warning, background: system.lightWarning },
 };
 
 const colorRules = Object.entries(colors).map(([color, { text, progress, background }]) => ({
