@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { flushSync } from 'react-dom';
-import { isRoute } from '~/core/helpers/links';
+import { hrefOf } from '~/core/helpers/links';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 
 interface ClosingLinkProps extends ComponentProps<'a'> {
@@ -15,7 +15,7 @@ export const ClosingLink = ({ to, close, ...anchorProps }: ClosingLinkProps) => 
   const openLink = useLinkHandler();
   return (
     <a
-      href={isRoute(to) ? `#${to}` : to}
+      href={hrefOf(to)}
       onClick={event => {
         event.preventDefault();
         // What closes gives the focus back; only after that may the new page take it.

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { isWebAddress } from '~/core/helpers/links';
+import { documentHref } from '~/core/helpers/links';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icon } from '../icons/Icon';
@@ -16,8 +16,6 @@ const FileAnchor = styled('a')<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
   '&:hover': { cursor: 'pointer' },
 }));
 
-const hasScheme = (address: string) => /^[^/?#]*:/.test(address);
-
 interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
   /** The document's address, on the web or relative to the app. */
   fileName: string;
@@ -25,11 +23,7 @@ interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
 }
 
 export const FileLink = ({ fileName, icon = true, children, ...anchorProps }: FileLinkProps) => (
-  <FileAnchor
-    $hasIcon={icon}
-    href={isWebAddress(fileName) || !hasScheme(fileName) ? fileName : undefined}
-    {...anchorProps}
-  >
+  <FileAnchor $hasIcon={icon} href={documentHref(fileName)} {...anchorProps}>
     {icon && <Icon IconComponent={<Icons.Account />} width="1rem" height="1rem" square mr="0.5rem" />}
     {children}
   </FileAnchor>

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { isRoute, isWebAddress } from '~/core/helpers/links';
+import { hrefOf } from '~/core/helpers/links';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Card } from '../cards/Card';
@@ -77,11 +77,6 @@ interface ImageTileProps {
   showOverlay?: boolean;
   overlayText?: string;
 }
-
-const hrefOf = (link?: string) => {
-  if (isRoute(link)) return `#${link}`;
-  return isWebAddress(link) ? link : undefined;
-};
 
 /** A picture with its title below, for rows of things to choose from. */
 export const ImageTile = ({

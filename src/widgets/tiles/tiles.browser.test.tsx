@@ -1,0 +1,48 @@
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { FileLink } from '../layout/FileLink';
+import { ImageTile } from './ImageTile';
+import { Tile } from './Tile';
+
+it('follows the links of servers to the app and to the web only', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  const links = ['/spa', 'https://example.com/a', 'javascript:alert(1)', ' data:text/html,x', 'mailto:a@b.c'];
+  const { history } = showInApp(
+    links.map(link => <ImageTile key={link} title={link} image="" link={link} />),
+  );
+  const tile = (index: number) => page.getByTitle(links[index] ?? '').element() as HTMLAnchorElement;
+
+  expect(links.map((_, index) => tile(index).getAttribute('href'))).toEqual([
+    '#/spa',
+    'https://example.com/a',
+    null,
+    null,
+    null,
+  ]);
+  for (const index of links.keys()) tile(index).click();
+  expect(history.location.pathname).toBe('/spa');
+  expect(open.mock.calls.map(([address]) => address)).toEqual(['https://example.com/a']);
+});
+
+it('links documents of the app and of the web', () => {
+  const addresses = [
+    'menus/dinner.pdf',
+    '/menus/dinner.pdf',
+    'https://example.com/a.pdf',
+    'java\nscript:alert(1)',
+  ];
+  showInApp(addresses.map(address => <FileLink key={address} fileName={address} title={address} />));
+  const links = addresses.map(address => page.getByTitle(address, { exact: true }).element());
+  expect(links.map(link => link.getAttribute('href'))).toEqual([...addresses.slice(0, 3), null]);
+});
+
+it('keeps a picture’s address from changing other styles', () => {
+  const address = 'https://example.com/a"); color: red; b("\\.png';
+  showInApp(<Tile tileTitle="Dining" backgroundImage={address} clickHandler={() => {}} />);
+  const { backgroundImage, color } = getComputedStyle(
+    document.querySelector('[data-x-automate]') as HTMLElement,
+  );
+  expect(backgroundImage).toContain('https://example.com/a');
+  expect(color).not.toBe('rgb(255, 0, 0)');
+});
