@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { expect, it } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { Carousel } from './Carousel';
+import { PaginationDots } from './PaginationDots';
+
+const Tickets = () => {
+  const [index, setIndex] = useState(0);
+  return (
+    <>
+      <Carousel index={index} onIndexChange={setIndex}>
+        {['Ann', 'Bo', 'Cleo'].map(name => (
+          <button key={name} type="button" style={{ height: 200, width: '100%' }}>
+            {name}
+          </button>
+        ))}
+      </Carousel>
+      <PaginationDots count={3} page={index + 1} onChange={dot => setIndex(dot - 1)} />
+    </>
+  );
+};
+
+const ticket = (name: string) => page.getByRole('button', { name, exact: true });
+
+it('shows the page that a dot names or a swipe leads to, and keeps the others from the keyboard', async () => {
+  showInApp(<Tickets />);
+  await page.getByRole('button', { name: 'Ticket 2' }).click();
+  await expect.element(ticket('Bo')).toBeInViewport({ ratio: 1 });
+  await expect.element(page.getByText('Ann')).not.toBeInViewport();
+  await expect.poll(() => page.getByText('Ann').element().closest('[inert]')).not.toBeNull();
+
+  await ticket('Bo').dropTo(page.getByRole('navigation'), {
+    sourcePosition: { x: 300, y: 100 },
+    targetPosition: { x: 20, y: 10 },
+  });
+  await expect.element(ticket('Cleo')).toBeInViewport({ ratio: 1 });
+  await expect.element(page.getByRole('button', { name: 'Ticket 3' })).toHaveAttribute('aria-current');
+});

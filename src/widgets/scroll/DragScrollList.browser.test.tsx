@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { DragScrollList } from './DragScrollList';
+
+const onPress = vi.fn();
+
+/** Ten tours of 200 pixels in a row of 400; more come when the list asks for them and the guest says so. */
+const Tours = ({ onLastItemReached }: { onLastItemReached(page: number): void }) => {
+  const [count, setCount] = useState(10);
+  return (
+    <div style={{ width: 400 }}>
+      <DragScrollList
+        items={Array.from({ length: count }, (_, index) => index + 1)}
+        renderItem={({ item }) => (
+          <button type="button" style={{ width: 200 }} onClick={onPress}>
+            Tour {item}
+          </button>
+        )}
+        defaultSpace="0"
+        spaceBetweenItems="0"
+        moveSpeed={2}
+        onLastItemReached={onLastItemReached}
+      />
+      <button type="button" onClick={() => setCount(count + 10)}>
+        Add ten
+      </button>
+    </div>
+  );
+};
+
+const show = () => {
+  const onLastItemReached = vi.fn();
+  showInApp(<Tours onLastItemReached={onLastItemReached} />);
+  const list = page.getByRole('list').element();
+  const scrollTo = async (left: number) => {
+    list.scrollLeft = left;
+    await new Promise(resolve => list.addEventListener('scroll', resolve, { once: true }));
+  };
+  return { list, onLastItemReached, scrollTo };
+};
+
+it('asks for more near its end, once for each time that more have come', async () => {
+  const { onLastItemReached, scrollTo } = show();
+  await scrollTo(1130);
+  expect(onLastItemReached).not.toHaveBeenCalled();
+  await scrollTo(1150);
+  await scrollTo(1600);
+  expect(onLastItemReached.mock.calls).toEqual([[1]]);
+  await page.getByText('Add ten').click();
+  await scrollTo(1700);
+  await scrollTo(3200);
+  expect(onLastItemReached.mock.calls).toEqual([[1], [2]]);
+});
+
+it('follows the mouse, and a drag opens nothing', () => {
+  const { list } = show();
+  const tour = page.getByText('Tour 2', { exact: true }).element() as HTMLElement;
+  const move = (type: string, clientX: number) =>
+    tour.dispatchEvent(new MouseEvent(type, { bubbles: true, cancelable: true, clientX }));
+  move('mousedown', 300);
+  move('mousemove', 200);
+  move('mouseup', 200);
+  tour.click();
+  expect(list.scrollLeft).toBe(200);
+  expect(onPress).not.toHaveBeenCalled();
+
+  move('mousemove', 100);
+  expect(list.scrollLeft).toBe(200);
+  move('mousedown', 100);
+  move('mouseup', 100);
+  tour.click();
+  expect(onPress).toHaveBeenCalledOnce();
+});
