@@ -100,7 +100,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     expeditionShipCodes: [],
     formalShipCodes: [],
     companyCode: 'Q',
-    stores: { apple: '1000000101', google: 'example.qelmara.helmcast' },
+    stores: { apple: '9999999901', google: 'example.qelmara.helmcast' },
   },
   VOQ: {
     lineName: 'Voquenne Cruise Line',
@@ -140,7 +140,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     expeditionShipCodes: ['VM', 'VP'],
     formalShipCodes: ['VA', 'VC', 'VL', 'VS', 'VN'],
     companyCode: 'V',
-    stores: { apple: '1000000102', google: 'example.voquenne.quillon' },
+    stores: { apple: '9999999902', google: 'example.voquenne.quillon' },
   },
   JEX: {
     lineName: 'Jexley Cruises',
@@ -180,7 +180,7 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
     expeditionShipCodes: [],
     formalShipCodes: [],
     companyCode: 'J',
-    stores: { apple: '1000000103', google: 'example.jexley.app' },
+    stores: { apple: '9999999903', google: 'example.jexley.app' },
   },
 };
 
