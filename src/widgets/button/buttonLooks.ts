@@ -51,8 +51,8 @@ const callsToAction = {
 
 const otherLooks = {
   [KINDS.GUIDED_PAGE]: { ...buttonThemeStyles('primaryCTA'), borderRadius: 0 },
-  [KINDS.ICON]: { ...bare, ...textSize, color: 'inherit' },
-  [KINDS.TEXT]: { ...bare, ...textSize, color: theme.textLink, margin: '0 5px' },
+  [KINDS.ICON]: { ...touchTarget, ...bare, ...textSize, color: 'inherit' },
+  [KINDS.TEXT]: { ...touchTarget, ...bare, ...textSize, color: theme.textLink, margin: '0 5px' },
   [KINDS.TEXT_LINK]: {
     ...bare,
     ...textSize,
@@ -62,6 +62,7 @@ const otherLooks = {
     textDecoration: 'underline',
   },
   [KINDS.SECONDARY_TEXT]: {
+    ...touchTarget,
     ...bare,
     borderBottom: `2px solid ${theme.primary}`,
     borderRadius: 0,
@@ -71,7 +72,7 @@ const otherLooks = {
     padding: '10px 0 7px',
     width: 'auto',
   },
-  [KINDS.CHAT_DIALOG]: { height: '30px', margin: '0 5px', padding: 0 },
+  [KINDS.CHAT_DIALOG]: { ...touchTarget, height: '30px', margin: '0 5px', padding: 0 },
   [KINDS.CHAT_CONTACT]: {
     background: 'none',
     border: 'unset',
@@ -89,7 +90,7 @@ const otherLooks = {
   [KINDS.SELECTABLE]: {
     ...choice('selectable'),
     borderRadius: '5px',
-    height: '40px',
+    height: '44px',
     overflow: 'hidden',
     padding: '4px 20px',
     textOverflow: 'ellipsis',

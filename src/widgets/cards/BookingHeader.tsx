@@ -9,7 +9,7 @@ interface BookingHeaderProps {
 }
 
 const Line = ({ children }: { children: ReactNode }) => (
-  <CTA color="tertiary" align="center" margin="0">
+  <CTA color="tertiary" align="center" margin="0.25rem 0">
     {children}
   </CTA>
 );

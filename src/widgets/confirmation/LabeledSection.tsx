@@ -7,7 +7,7 @@ import { WhiteSection } from './WhiteSection';
 export const LabeledSection = ({ label, children }: { label: ReactNode; children?: ReactNode }) => (
   <WhiteSection>
     <DetailsColumn>
-      <CTA>{label}</CTA>
+      <CTA margin="0 0 0.25rem">{label}</CTA>
       <Divider />
       {children}
     </DetailsColumn>

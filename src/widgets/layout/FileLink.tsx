@@ -5,16 +5,16 @@ import { theme } from '~/theme/theme';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 
-const FileAnchor = styled('a')<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
-  display: 'block',
-  marginTop: $hasIcon ? '10px' : 0,
+const FileAnchor = styled('a')({
+  display: 'flex',
+  alignItems: 'center',
+  minHeight: '44px',
   color: theme.primary,
   fontFamily: theme.typography.mediumFontFamily,
   fontSize: theme.typography.mobile.body1.size,
   textDecoration: 'none',
   textTransform: theme.titleUppercaseTransform,
-  '&:hover': { cursor: 'pointer' },
-}));
+});
 
 interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
   /** The document's address, on the web or relative to the app. */
@@ -23,7 +23,7 @@ interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
 }
 
 export const FileLink = ({ fileName, icon = true, children, ...anchorProps }: FileLinkProps) => (
-  <FileAnchor $hasIcon={icon} href={documentHref(fileName)} {...anchorProps}>
+  <FileAnchor href={documentHref(fileName)} {...anchorProps}>
     {icon && <Icon IconComponent={<Icons.Account />} width="1rem" height="1rem" square mr="0.5rem" />}
     {children}
   </FileAnchor>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { mirror } from '~/core/constants/mirror';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { touchTarget } from '~/theme/touchTarget';
 import { CircleButton } from '../button/CircleButton';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
@@ -48,6 +49,7 @@ const Tag = styled('span')<{ $background?: string }>(({ $background }) => ({
 }));
 
 const IconButton = styled(CircleButton)({
+  ...touchTarget,
   background: 'none',
   padding: 0,
   '& .icon-wrapper': { display: 'block' },

@@ -1,0 +1,40 @@
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { AccountTabs } from './AccountTabs';
+import { TabSelector } from './TabSelector';
+
+const tabOptions = [
+  { id: 'about', title: 'About', content: 'Open daily' },
+  { id: 'menus', title: 'Menus', content: 'Three courses' },
+  { id: 'wine', title: 'Wine', label: <b>Wines</b>, hidden: true },
+];
+
+const tab = (name: string) => page.getByRole('tab', { name });
+const panel = page.getByRole('tabpanel');
+
+it('shows the first tab, then the one that is pressed', async () => {
+  showInApp(<TabSelector tabOptions={tabOptions} />);
+  await expect.element(panel).toHaveTextContent('Open daily');
+  await tab('Menus').click();
+  await expect.element(panel).toHaveTextContent('Three courses');
+  expect(tab('Wines').elements()).toEqual([]);
+});
+
+it('leaves the choice to a parent that keeps it', async () => {
+  const setStateValue = vi.fn();
+  showInApp(<TabSelector tabOptions={tabOptions} stateValue="menus" setStateValue={setStateValue} />);
+  await tab('About').click();
+  expect(setStateValue.mock.calls).toEqual([['about']]);
+  await expect.element(panel).toHaveTextContent('Three courses');
+});
+
+it('leads through the account, and nowhere from the page on view', async () => {
+  const { history } = showInApp(<AccountTabs activeTabIndex={0} />, { path: '/account/profile' });
+  const push = vi.spyOn(history, 'push');
+  await tab('Profile').click();
+  expect(push).not.toHaveBeenCalled();
+  await tab('Bookings').click();
+  expect(history.location.pathname).toBe('/account/bookings');
+  expect(tab('Wallet').elements()).toEqual([]);
+});
