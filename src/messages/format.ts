@@ -29,6 +29,9 @@ const PLURAL_WITH_WORD = /\{(\w+), plural,(.*)=([a-z]+) (\{[^{}]*\})(.*)\}$/s;
 const toParserSyntax = (text: string) =>
   text.replaceAll("'", "''").replace(PLURAL_WITH_WORD, '{$1, select, $3 $4 other {{$1, plural,$2$5}}}');
 
+// Looking for our own locale among all that the phone knows takes 20 ms, and that before the first screen.
+IntlMessageFormat.resolveLocale = locale => new Intl.Locale(String(locale));
+
 const parsedTexts = new Map<string, IntlMessageFormat>();
 
 /** Each text is parsed once, when it is first shown. */

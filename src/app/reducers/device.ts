@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { DateTime } from 'luxon';
 import { setBiometricsAvailable, setBiometricsEnabled } from '~/core/actions/biometrics';
 import { resetDeviceType, setDeviceToMobile, updateDayStart, updateTimeSetting } from '~/core/actions/device';
 import type { DeviceState } from '~/state/types/root';
@@ -21,7 +20,7 @@ export const device = createReducer<DeviceState>(initialState, builder =>
       ...state,
       biometrics: { ...state.biometrics, enabled },
     }))
-    .addCase(updateDayStart, state => ({ ...state, dayStart: DateTime.utc().startOf('day').toMillis() }))
+    .addCase(updateDayStart, state => ({ ...state, dayStart: new Date().setUTCHours(0, 0, 0, 0) }))
     .addCase(setDeviceToMobile, (state, { isMobile }) => ({ ...state, deviceType: isMobile }))
     .addCase(resetDeviceType, state => ({ ...state, deviceType: null }))
     .addCase(updateTimeSetting, (state, { is24Hour }) => ({ ...state, is24Hour })),
