@@ -71,6 +71,8 @@ export const RegistrationAccountStep = () => {
         helperText={EmailMessage}
         autoComplete="email"
         autoFocus={!hasError}
+        // It has the focus from the start: to leave it empty is no mistake yet.
+        onBlur={(event, email) => email || event.preventDefault()}
       />
       {useSelector(passkeysOffered) && <PasskeyRegistration />}
       <PasswordField id="new-password" autoComplete="new-password" showHidePassword showRequirements />

@@ -1,5 +1,5 @@
 import type { Action, Dispatch } from '@reduxjs/toolkit';
-import type { FormEvent, ReactNode } from 'react';
+import type { FormEvent, MouseEvent, ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { useSelector } from 'react-redux';
 import { type ConfigProps, clearSubmitErrors, type InjectedFormProps, reduxForm } from 'redux-form';
@@ -35,6 +35,14 @@ const focusFirstError = (form: HTMLFormElement) => {
   if (fault instanceof HTMLElement) focusInView(fault);
 };
 
+/**
+ * A field that loses the focus may show an error, which pushes what follows away from under the mouse: the press
+ * would be lost.
+ */
+const keepFocusInField = (event: MouseEvent) => {
+  if (event.target instanceof Element && event.target.closest('button, a')) event.preventDefault();
+};
+
 function FormBody({
   form,
   handleSubmit,
@@ -55,7 +63,7 @@ function FormBody({
   };
 
   return (
-    <form id={form} className={className} onSubmit={submit} noValidate>
+    <form id={form} className={className} onSubmit={submit} onMouseDown={keepFocusInField} noValidate>
       <LoadingOverlay display={isWaiting} />
       {showErrorElement && <FormError error={error} formName={form} />}
       {children}
