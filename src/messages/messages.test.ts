@@ -8,9 +8,9 @@ import { qelTexts } from './qel';
 import { voqTexts } from './voq';
 
 const catalogues = [
-  { fleet: 'QEL', texts: qelTexts(fleetSettings.QEL), merged: 1584 },
-  { fleet: 'VOQ', texts: voqTexts(fleetSettings.VOQ), merged: 1568 },
-  { fleet: 'JEX', texts: jexTexts(fleetSettings.JEX), merged: 1555 },
+  { fleet: 'QEL', texts: qelTexts(fleetSettings.QEL), merged: 1582 },
+  { fleet: 'VOQ', texts: voqTexts(fleetSettings.VOQ), merged: 1566 },
+  { fleet: 'JEX', texts: jexTexts(fleetSettings.JEX), merged: 1553 },
 ];
 
 describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => {

@@ -73,8 +73,6 @@ export const general = {
   submit: 'Submit',
   close: 'Close',
   closeNav: 'Close navigation',
-  closeModal: 'Close Modal',
-  closeDrawer: 'Close Drawer',
   more: 'More',
   previous: 'previous',
   next: 'next',

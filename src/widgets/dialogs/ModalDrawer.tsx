@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useId } from 'react';
-import { messages } from '~/messages/messages';
+import { labels } from '~/messages/labels';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -106,7 +106,7 @@ export const ModalDrawer = ({
           <Button noMobileBorderRadius buttonWidth="100%" {...sticky} />
         </ShowAtBreakpoint>
       )}
-      <CornerButton $isHidden={!displayCloseButton} label={messages.closeDrawer} onClick={leave} />
+      <CornerButton $isHidden={!displayCloseButton} label={labels.closeDrawer} onClick={leave} />
     </Sheet>
   );
 };

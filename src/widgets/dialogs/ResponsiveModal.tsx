@@ -1,5 +1,5 @@
 import type { ComponentProps, CSSProperties } from 'react';
-import { messages } from '~/messages/messages';
+import { labels } from '~/messages/labels';
 import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { CloseButton } from '../button/CloseButton';
@@ -69,6 +69,6 @@ export const ResponsiveModal = ({
     {...frameProps}
   >
     <Body>{children}</Body>
-    {displayCloseButton && <CornerButton label={messages.closeModal} onClick={() => onButtonPress?.(0)} />}
+    {displayCloseButton && <CornerButton label={labels.closeModal} onClick={() => onButtonPress?.(0)} />}
   </Frame>
 );
