@@ -13,8 +13,9 @@ import {
 } from '~/core/actions/dining';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { RESERVATION_TICKET_DINING } from '~/core/constants/reservations';
-import { getDiningErrorMessage, type RequestError } from '~/core/helpers/diningErrors';
+import type { ReservationError } from '~/core/helpers/reservationErrors';
 import type { DiningSelections, DiningState, DiningSubmission } from '~/state/types/dining';
+import { getDiningErrorMessage } from './bookingErrors';
 
 const noSelections: DiningSelections = { guests: {}, itineraryIndex: 0, timeIndex: 0 };
 const initialState: DiningState = { selections: noSelections, errors: [] };
@@ -58,6 +59,6 @@ export const dining = createReducer<DiningState>(initialState, builder =>
     )
     .addCase(diningReservationFailure, (state, { error }) => ({
       ...withOutcome(state, { succeeded: false, pending: false }),
-      errors: [...state.errors, getDiningErrorMessage(error as RequestError)],
+      errors: [...state.errors, getDiningErrorMessage(error as ReservationError)],
     })),
 );

@@ -14,7 +14,7 @@ import {
 } from '~/core/actions/shorex';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { RESERVATION_TICKET_EXCURSIONS } from '~/core/constants/reservations';
-import type { RequestError } from '~/core/helpers/diningErrors';
+import type { ReservationError } from '~/core/helpers/reservationErrors';
 import type { PendingShorexReservation, ShorexState } from '~/state/types/shorex';
 import { getShorexErrorMessage } from './bookingErrors';
 
@@ -46,7 +46,7 @@ export const reservations = createReducer<Reservations>({ errors: [], pendingRes
     .addCase(shorexReservationSuccessOffShip, state => withOutcome(state, { pending: false }))
     .addCase(shorexReservationFailure, (state, { error }) => ({
       ...state,
-      errors: [getShorexErrorMessage(error as RequestError)],
+      errors: [getShorexErrorMessage(error as ReservationError)],
       pendingReservation: null,
     }))
     .addCase(refreshShorexFailureAction, state => ({ ...state, refreshError: true }))
