@@ -1,17 +1,17 @@
+import { lookupTable } from '~/data/lookupTable';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { Message } from '~/messages/types';
 import type { DressCodeDay } from '~/state/types/content';
 import { DRESS_CODES } from '../constants/dressCodes';
 
-const LABELS: Readonly<Record<string, Message | undefined>> = {
+const LABELS = lookupTable({
   [DRESS_CODES.NIVARO]: messages.dressCodeNivaro,
   [DRESS_CODES.BTS_PARTY]: messages.dressCodeBackToSchoolParty,
   [DRESS_CODES.CASUAL]: messages.dressCodeCasual,
   [DRESS_CODES.COCKTAIL]: messages.dressCodeCocktailNight,
   [DRESS_CODES.FORMAL]: messages.dressCodeFormal,
   [DRESS_CODES.ZELDRA]: messages.dressCodeZeldraParty,
-};
+});
 
 /** What to wear on a day; casual unless the content server says otherwise. */
 export const getDressCodeText = (day?: DressCodeDay | null): string =>

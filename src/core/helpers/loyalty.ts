@@ -1,3 +1,5 @@
+import { lookupTable } from '~/data/lookupTable';
+
 const STARS = ['one', 'two', 'three', 'four', 'five'];
 
 /** The loyalty service's text in short: "Four Star Corvel" becomes "4 Star Corvel", a new member has no tier. */
@@ -8,7 +10,7 @@ export const normalizeLoyaltyTier = (tier: string) => {
   return text.includes('unknown') ? '' : tier.replace(/new.*/i, '');
 };
 
-const TIER_LABELS: Readonly<Record<string, string>> = {
+const TIER_LABELS = lookupTable({
   NEW_MEMBER: 'New Member',
   ONE_STAR_CORVEL: 'One Star Corvel',
   TWO_STAR_CORVEL: 'Two Star Corvel',
@@ -22,6 +24,6 @@ const TIER_LABELS: Readonly<Record<string, string>> = {
   PLATINUM: 'Platinum Member',
   DIAMOND: 'Diamond Member',
   DIAMONDELITE: 'Diamond Elite Member',
-};
+});
 
 export const getLoyaltyTierLabel = (tierCode = '') => TIER_LABELS[tierCode.toUpperCase()] ?? '';

@@ -1,3 +1,4 @@
+import { lookupTable } from '~/data/lookupTable';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -7,11 +8,11 @@ import type { ShorexDeparture } from '~/state/types/shorex';
 export const formatUiTextTime = ({ uiTextTime }: Pick<ShorexDeparture, 'uiTextTime'>): string =>
   typeof uiTextTime === 'string' ? uiTextTime : formatMessage(uiTextTime);
 
-const ACTIVITY_LEVELS: Readonly<Record<string, Message>> = {
+const ACTIVITY_LEVELS = lookupTable({
   1: messages.activityEasy,
   2: messages.activityModerate,
   3: messages.activityStrenuous,
-};
+});
 
 /** How much a tour asks of the guest; tours may have no such level. */
 export const getActivityLevel = (level = ''): Message | undefined => ACTIVITY_LEVELS[level];
