@@ -42,7 +42,7 @@ const maskText = (text: string): string => {
 
 type Fields = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Fields => {
+const isPlainRecord = (value: unknown): value is Fields => {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
   return prototype === Object.prototype || prototype === null;
@@ -50,7 +50,7 @@ const isRecord = (value: unknown): value is Fields => {
 
 /** What a guest types arrives in actions that name the form's field beside the text. */
 const typesSecret = ({ meta }: Fields) =>
-  isRecord(meta) && typeof meta.field === 'string' && isSecretName(meta.field.split('.').at(-1) ?? '');
+  isPlainRecord(meta) && typeof meta.field === 'string' && isSecretName(meta.field.split('.').at(-1) ?? '');
 
 const maskValue = (value: unknown, seen: Map<unknown, unknown>): unknown => {
   if (typeof value === 'string') return maskText(value);
@@ -62,7 +62,7 @@ const maskValue = (value: unknown, seen: Map<unknown, unknown>): unknown => {
     return copy;
   }
   const isError = value instanceof Error;
-  if (!isError && !isRecord(value)) return value;
+  if (!isError && !isPlainRecord(value)) return value;
   const copy = isError ? copyOfError(value) : {};
   seen.set(value, copy);
   const fields = value as Fields;
@@ -85,7 +85,7 @@ export const maskSecrets = <T>(value: T): T => maskValue(value, new Map()) as T;
 /** A copy without the secret fields. Nothing takes their place, so nobody mistakes a mask for a value. */
 export const omitSecrets = <T>(value: T): T => {
   if (Array.isArray(value)) return value.map(omitSecrets) as T;
-  if (!isRecord(value)) return value;
+  if (!isPlainRecord(value)) return value;
   const kept = Object.entries(value).filter(([name]) => !isSecretName(name));
   return Object.fromEntries(kept.map(([name, field]) => [name, omitSecrets(field)])) as T;
 };

@@ -40,6 +40,7 @@ import {
 import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS, ANALYTICS_PARAMETERS, USER_PROPERTIES } from '~/core/constants/analytics';
 import type { AppEpic } from '~/core/epics/types';
+import { isRecord } from '~/core/helpers/records';
 import { diningRestaurantPricing } from '~/state/dining';
 import { userFeatureState } from '~/state/featureState';
 import { corvelId, currentUser } from '~/state/guest';
@@ -204,9 +205,6 @@ const circumstances = ({ router, debug }: RootState) => ({
   last10Actions: formatLastActions(debug.actionLog),
 });
 
-const fieldsOf = (value: unknown) =>
-  typeof value === 'object' && value !== null ? { ...value } : { error: value };
-
 const errorBoundaryEpic = createReportEpic([
   on([caughtErrorBoundary], ({ payload: { error, info } }, state, { logEvent }) => {
     const { message, stack } = (error ?? {}) as Partial<Error>;
@@ -224,7 +222,7 @@ const epicErrorsEpic = createReportEpic([
     logEvent(ANALYTICS_EVENTS.HANDLED_EPIC_ERROR, {
       source: `${type}-${epic}`,
       ...circumstances(state),
-      ...fieldsOf(error),
+      ...(isRecord(error) ? error : { error }),
     }),
   ),
 ]);

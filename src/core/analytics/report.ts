@@ -1,4 +1,5 @@
 import { ANALYTICS_PARAMETERS, USER_PROPERTIES } from '../constants/analytics';
+import { isRecord } from '../helpers/records';
 import { maskSecrets } from '../mask';
 import type { PushPlugin } from '../phone/bridge';
 import { plugin } from '../phone/device';
@@ -29,9 +30,6 @@ const toParameters = (parameters: Readonly<Record<string, unknown>>): Record<str
   return { ...Object.fromEntries(amounts), ...textValues(Object.fromEntries(texts), MAX_VALUE_LENGTH) };
 };
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
 const sendEvent = (name: string, parameters: Record<string, unknown>): void => {
   const phone = phonePlugin();
   if (phone) phone.logEvent(name, parameters);
@@ -45,7 +43,7 @@ export const logError = (error: unknown): void => {
   const masked = maskSecrets(error);
   const phone = phonePlugin();
   if (phone) phone.logError(stringifyAndTruncate(masked) ?? '');
-  else sendEvent('CAUGHT_ERROR', isObject(masked) ? textValues(masked) : toParameters({ error: masked }));
+  else sendEvent('CAUGHT_ERROR', isRecord(masked) ? textValues(masked) : toParameters({ error: masked }));
 };
 
 export const setScreenName = (screenName: string): void => {
