@@ -64,8 +64,9 @@ const buttons = {
     ),
   },
   secondaryCTA: {
-    default: filled(
+    default: state(
       perFleet(system.white, voq.blue, system.white),
+      perFleet(system.white, voq.blue, jex.shoreBlue),
       perFleet(qel.qelBlue, system.white, jex.deepBlue),
     ),
     hovered: state(

@@ -16,8 +16,10 @@ export const BaseButton = styled(
   'button',
   styleProps('buttonWidth', 'noMobileBorderRadius'),
 )<BaseButtonProps>(({ buttonWidth = '100%', noMobileBorderRadius }) => ({
+  background: theme.white,
   border: '1px solid currentColor',
   borderRadius: buttonRadius,
+  color: theme.primary,
   ...(noMobileBorderRadius && { [`@media not all and ${theme.devices.tablet}`]: { borderRadius: 0 } }),
   userSelect: 'none',
   height: '60px',
