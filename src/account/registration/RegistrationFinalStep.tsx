@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { touchFormFields } from '~/core/actions/forms';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import {
+  getSecretQuestions,
   type RegistrationValues,
   registerUserAction,
   registerUserMultiAuthAction,
@@ -12,7 +13,7 @@ import { trimValuesThen } from '~/core/helpers/forms';
 import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { registrationFidelioId } from '~/state/accountForms';
+import { registrationFidelioId, secretQuestions } from '~/state/accountForms';
 import { passkeysAccepted } from '~/state/session';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { SelectField } from '~/widgets/fields/SelectField';
@@ -77,6 +78,7 @@ const hasAccount = ({ username, password, ownIdData }: RegistrationValues) =>
 export const RegistrationFinalStep = () => {
   const dispatch = useDispatch();
   const isKnown = Boolean(useSelector(registrationFidelioId));
+  const lacksQuestions = !useSelector(secretQuestions)?.length;
   const register = useSelector(passkeysAccepted) ? registerUserMultiAuthAction : registerUserAction;
 
   const submit = trimValuesThen((values: RegistrationValues) => {
@@ -89,6 +91,7 @@ export const RegistrationFinalStep = () => {
     <StepFormWrapper
       validate={validateRegistrationFinalStep}
       onSubmit={submit}
+      onSubmitFail={() => lacksQuestions && dispatch(getSecretQuestions())}
       submitLabel={messages.register}
     >
       {!isKnown && <HomeFields />}

@@ -19,6 +19,7 @@ const Submit = styled(CenteredColumn)({ marginTop: '1.5rem' });
 interface StepFormWrapperProps {
   validate(values: Partial<RegistrationValues>): FormErrors<RegistrationValues>;
   onSubmit(values: RegistrationValues): void;
+  onSubmitFail?(): void;
   submitLabel: Message;
   children: ReactNode;
 }
