@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
-import { firstScreenBudget } from './scripts/build/firstScreen.ts';
-import { page, preloadApp } from './scripts/build/page.ts';
+import { firstScreen } from './scripts/build/firstScreen.ts';
+import { page } from './scripts/build/page.ts';
 import { simulatedPhone } from './scripts/build/phone.ts';
 import { readSettings } from './settings.defaults.ts';
 
@@ -13,9 +13,8 @@ export default defineConfig({
   plugins: [
     react(),
     page(settings),
-    preloadApp(),
     simulatedPhone(),
-    firstScreenBudget({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
+    firstScreen({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
     alias: {
@@ -24,8 +23,13 @@ export default defineConfig({
       '~fleet': fileURLToPath(new URL(`./src/data/images/${settings.FLEET_CODE}`, import.meta.url)),
     },
   },
-  /* The budget for the first screen says more than the size of a single file. */
-  build: { chunkSizeWarningLimit: Number.POSITIVE_INFINITY },
+  build: {
+    // The budget for the first screen says more than the size of a single file.
+    chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
+    modulePreload: {
+      resolveDependencies: (_file, dependencies, { hostType }) => (hostType === 'html' ? [] : dependencies),
+    },
+  },
   define: {
     __SETTINGS__: JSON.stringify(settings),
     // A constant of its own lets the bundler leave out what belongs to the other fleets.

@@ -3,13 +3,19 @@ import { inMilliseconds, median } from './statistics';
 
 const RUNS = 15;
 
-/** Milliseconds from the start of the page until its root shows a text. */
-const timeToFirstScreen = async (browser: Browser, address: string): Promise<number> => {
+interface MeasuredPage {
+  address: string;
+  /** Selects the element that is empty until the screen is there. */
+  screen: string;
+}
+
+/** Milliseconds from the start of the page until its screen shows a text. */
+const timeToFirstScreen = async (browser: Browser, { address, screen }: MeasuredPage): Promise<number> => {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();
-  await page.addInitScript(() => {
+  await page.addInitScript(selector => {
     new MutationObserver((_changes, observer) => {
-      if (!document.getElementById('root')?.textContent) return;
+      if (!document.querySelector(selector)?.textContent) return;
       observer.disconnect();
       requestAnimationFrame(() =>
         setTimeout(() => {
@@ -17,7 +23,7 @@ const timeToFirstScreen = async (browser: Browser, address: string): Promise<num
         }),
       );
     }).observe(document, { childList: true, subtree: true, characterData: true });
-  });
+  }, screen);
   await page.goto(address);
   const time = await page.waitForFunction(() => performance.getEntriesByName('first-screen')[0]?.startTime);
   const milliseconds = (await time.jsonValue()) ?? Number.NaN;
@@ -26,7 +32,7 @@ const timeToFirstScreen = async (browser: Browser, address: string): Promise<num
 };
 
 /** Both pages in turn, so that a busy machine slows them alike. */
-export const benchStart = async (browser: Browser, app: string, bare: string): Promise<void> => {
+export const benchStart = async (browser: Browser, app: MeasuredPage, bare: MeasuredPage): Promise<void> => {
   await timeToFirstScreen(browser, app);
   await timeToFirstScreen(browser, bare);
   const times: { app: number[]; bare: number[] } = { app: [], bare: [] };

@@ -1,12 +1,12 @@
 import { gzipSync } from 'node:zlib';
-import type { Plugin, Rolldown } from 'vite';
+import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
 
 const isNamed = (chunk: Rolldown.OutputChunk, module: string) =>
   chunk.moduleIds.some(id => id.endsWith(`/${module}`));
 
 /** Every file that the page needs before it shows a screen: its entry, and the screen's own lazy part. */
-const filesOf = (bundle: Rolldown.OutputBundle, screens: readonly string[]): Set<string> => {
-  const files = new Set(['index.html']);
+const filesOf = (bundle: Rolldown.OutputBundle, screens: readonly string[]): readonly string[] => {
+  const files = new Set<string>();
   const add = (name: string) => {
     const output = bundle[name];
     if (files.has(name) || output?.type !== 'chunk') return;
@@ -21,7 +21,7 @@ const filesOf = (bundle: Rolldown.OutputBundle, screens: readonly string[]): Set
     if (!chunk) throw new Error(`The first screen's ${screen} is not in the bundle`);
     add(chunk.fileName);
   }
-  return files;
+  return [...files];
 };
 
 const compressedSize = (output: Rolldown.OutputAsset | Rolldown.OutputChunk): number =>
@@ -29,21 +29,31 @@ const compressedSize = (output: Rolldown.OutputAsset | Rolldown.OutputChunk): nu
 
 const inKilobytes = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 
-/** Prints the compressed size of what the first screen loads, and fails the build above the budget. */
-export const firstScreenBudget = ({
-  budget,
-  screens,
-}: {
-  budget: number;
-  screens: readonly string[];
-}): Plugin => ({
-  name: 'first-screen-budget',
+const preload = (file: string): HtmlTagDescriptor => ({
+  tag: 'link',
+  attrs: { rel: 'modulepreload', crossorigin: true, href: `./${file}` },
+  injectTo: 'head-prepend',
+});
+
+/**
+ * Loads the first screen's code beside the scripts of the head: browsers look no further ahead than the page's
+ * policy. Prints the compressed size of all that the screen loads, and fails the build above the budget.
+ */
+export const firstScreen = ({ budget, screens }: { budget: number; screens: readonly string[] }): Plugin => ({
+  name: 'first-screen',
   apply: 'build',
   enforce: 'post',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (_html, { bundle = {} }) =>
+      filesOf(bundle, screens)
+        .filter(file => file.endsWith('.js'))
+        .map(preload),
+  },
   generateBundle: {
     order: 'post',
     handler(_options, bundle) {
-      const outputs = [...filesOf(bundle, screens)].flatMap(name => bundle[name] ?? []);
+      const outputs = ['index.html', ...filesOf(bundle, screens)].flatMap(name => bundle[name] ?? []);
       const size = outputs.reduce((sum, output) => sum + compressedSize(output), 0);
       const message = `The first screen loads ${inKilobytes(size)} compressed; the budget is ${inKilobytes(budget)}.`;
       if (size > budget) this.error(message);

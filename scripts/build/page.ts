@@ -28,19 +28,3 @@ export const page = (settings: Settings): Plugin => {
     },
   };
 };
-
-/** Lets the app load beside the scripts of the head; browsers look no further ahead than the page's policy. */
-export const preloadApp = (): Plugin => ({
-  name: 'preload-app',
-  apply: 'build',
-  transformIndexHtml: {
-    order: 'post',
-    handler: (_html, { chunk }) => [
-      {
-        tag: 'link',
-        attrs: { rel: 'modulepreload', crossorigin: true, href: `./${chunk?.fileName}` },
-        injectTo: 'head-prepend',
-      },
-    ],
-  },
-});

@@ -3,6 +3,7 @@
  * A new screen takes the place of its `NotBuiltScreen` by way of `lazyScreen`.
  */
 import { useSelector } from 'react-redux';
+import { LandingScreen } from '~/account/landing/LandingScreen';
 import type { FeatureState } from '~/core/constants/states';
 import { CrewRoute } from '~/frame/guards/CrewRoute';
 import { FeatureFlagRoute } from '~/frame/guards/FeatureFlagRoute';
@@ -20,7 +21,6 @@ import { isHomePageV2 } from '~/state/home';
 const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {...props} />;
 
 const AccountRoutes = lazyScreen(() => import('~/account/AccountRoutes'), 'AccountRoutes');
-const LandingScreen = lazyScreen(() => import('~/account/landing/LandingScreen'), 'LandingScreen');
 const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'LoginScreen');
 const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
 const SimpleLoginScreen = lazyScreen(() => import('~/account/login/SimpleLoginScreen'), 'SimpleLoginScreen');
