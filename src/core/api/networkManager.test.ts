@@ -60,6 +60,10 @@ describe('a check', () => {
     await seconds(old - young);
     await network.checkNetwork();
     expect(send).toHaveBeenCalledTimes(2);
+
+    vi.setSystemTime(Date.now() - 3_600_000);
+    await network.checkNetwork();
+    expect(send).toHaveBeenCalledTimes(3);
   });
 });
 

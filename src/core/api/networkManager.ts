@@ -70,6 +70,8 @@ export class NetworkManager extends Transport {
     return (
       !state ||
       state === PENDING ||
+      // The guest has set the phone back.
+      age < 0 ||
       age >= minCheckIntervalMillis ||
       (state === OFFLINE && age >= minOfflineCheckIntervalMillis)
     );

@@ -229,6 +229,16 @@ describe('throttling', () => {
     expect(requests[0]?.type).toBe('getContentJson');
   });
 
+  it('asks for content again when the guest has set the phone back', () => {
+    const { dispatch, requests } = startEpics([recentReplies]);
+    dispatch(loadTides('AMS'));
+    requests[0]?.reply([]);
+    seconds(1);
+    vi.setSystemTime(Date.now() - 3_600_000);
+    dispatch(loadTides('AMS'));
+    expect(requests).toHaveLength(2);
+  });
+
   it.each<[string, (request: SentRequest | undefined) => void]>([
     ['a failure', request => request?.fail({ message: 'Bad Gateway' })],
     ['a reply that cannot be used', request => request?.reply(null)],

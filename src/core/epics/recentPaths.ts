@@ -19,7 +19,10 @@ export const createRecentPaths = (throttleUrlTime: number | boolean = false) => 
       const { force, delay, payload } = action as RepeatHints;
       if (usualAge === 0 || force || payload?.force) return false;
       const last = succeededAt.get(readPath());
-      return last !== undefined && Date.now() - last < (delay ?? usualAge);
+      if (last === undefined) return false;
+      const age = Date.now() - last;
+      // Guests set their phones back with the ship's clock: a reply from the future tells no age.
+      return age >= 0 && age < (delay ?? usualAge);
     },
     remember(path: string) {
       if (usualAge > 0) succeededAt.set(path, Date.now());
