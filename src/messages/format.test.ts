@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { describe, expect, it } from 'vitest';
-import { createIntl, formatContent, formatMessage, formatParagraphs } from './format';
+import { formatContent, formatMessage, formatParagraphs } from './format';
 
 const message = (defaultMessage: string) => ({ id: 'test.text', defaultMessage });
 
@@ -29,16 +29,6 @@ describe('formatMessage', () => {
   it('gives the empty text for a message that the fleet lacks', () => {
     expect(formatMessage(undefined, { name: 'Ann' })).toBe('');
   });
-});
-
-it('prefers the text that its table lists under the id, and keeps quiet about other ids', () => {
-  const table = { 'test.text': { id: 'test.text', defaultMessage: 'Ahoy {name}' } };
-  expect(createIntl({ messages: table }).formatMessage(message('Hello {name}'), { name: 'Ann' })).toBe(
-    'Ahoy Ann',
-  );
-  expect(createIntl({ messages: {} }).formatMessage(message('Hello {name}'), { name: 'Ann' })).toBe(
-    'Hello Ann',
-  );
 });
 
 it('places elements in the text without an element around them', () => {

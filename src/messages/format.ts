@@ -11,12 +11,6 @@ export interface Intl {
   formatMessage(message: Message | undefined, values?: TextValues): string;
 }
 
-export interface IntlOptions {
-  locale?: string;
-  /** Texts by message id that go before the built-in ones. */
-  messages?: Record<string, Message>;
-}
-
 const DEFAULT_LOCALE = 'en-US';
 
 /**
@@ -52,10 +46,10 @@ const formatParts = (text: string, values: ContentValues = {}, locale = DEFAULT_
         .map(part => part.value)
     : [text];
 
-export const createIntl = ({ locale = DEFAULT_LOCALE, messages = {} }: IntlOptions): Intl => ({
+export const createIntl = ({ locale = DEFAULT_LOCALE }: { locale?: string }): Intl => ({
   locale,
   formatMessage: (message, values) =>
-    message ? formatParts((messages[message.id] ?? message).defaultMessage, values, locale).join('') : '',
+    message ? formatParts(message.defaultMessage, values, locale).join('') : '',
 });
 
 export const { formatMessage } = createIntl({});
