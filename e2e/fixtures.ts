@@ -25,7 +25,7 @@ interface TestFixtures {
 class App {
   constructor(
     readonly page: Page,
-    private readonly address: string,
+    readonly address: string,
   ) {}
 
   /** Opens the app at a route, as after a tap on its icon. */
@@ -38,7 +38,10 @@ class App {
     return this.page.evaluate(`(${read})(testHooks.store.getState())`);
   }
 
+  lastVersion = () => this.readState(state => state.app.lastVersion);
+  network = () => this.readState(state => state.app.network);
   shipCode = () => this.readState(state => state.ship.code);
+  userName = () => this.readState(state => state.account.user.details?.userName);
 
   async signIn(email?: string): Promise<void> {
     await this.open('/login');

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+/** Takes all the room that is left, to the last letter. */
+const fillStorage = (page: Page) =>
+  page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem(`filling-${size}`, 'x'.repeat(size));
+      } catch {}
+    }
+  });
+
+const freeStorage = (page: Page) =>
+  page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('filling')) localStorage.removeItem(key);
+  });
+
+const deployVersion = (page: Page, version: string) =>
+  page.route('**/version.txt', route => route.fulfill({ json: { versionInfo: { version } } }));
+
+test('the app finds its servers again by itself', async ({ app, simulator }) => {
+  simulator.world.place = 'offline';
+  await app.open();
+  await expect.poll(app.network).toBe('OFFLINE');
+  simulator.world.place = 'aboard';
+  await expect.poll(app.shipCode, { timeout: 10_000 }).toBe('AV');
+});
+
+test('a full phone does not keep a guest from signing in', async ({ app, page }) => {
+  await app.open();
+  await fillStorage(page);
+  await app.signIn();
+  await expect(page).toHaveURL(/#\/$/);
+
+  await freeStorage(page);
+  await app.open('/termsOfUse');
+  await page.reload();
+  await expect.poll(app.userName).toBe('ann@example.com');
+});
+
+test('an update at sea without a network keeps the guest signed in', async ({ app, page, simulator }) => {
+  await deployVersion(page, '1.0.0');
+  await app.signIn();
+  await expect(page).toHaveURL(/#\/$/);
+
+  simulator.world.place = 'offline';
+  await deployVersion(page, '2.0.0');
+  await page.reload();
+  await expect.poll(app.lastVersion).toBe('2.0.0');
+  expect(await app.userName()).toBe('ann@example.com');
+});
+
+test('an app of another fleet starts anew', async ({ app, page }) => {
+  await app.signIn();
+  await expect(page).toHaveURL(/#\/$/);
+  await page.evaluate(() => localStorage.setItem('brand', '"VOQ"'));
+  await page.reload();
+  await expect(page.getByRole('main')).toBeVisible();
+  expect(await app.userName()).toBeUndefined();
+});
+
+test('another site cannot show the app in a frame of its own', async ({ app, page }) => {
+  const elsewhere = app.address.replace('127.0.0.1', 'localhost');
+  await page.goto(`${elsewhere}version.txt`);
+  await page.setContent(`<iframe src="${app.address}"></iframe>`);
+  const main = page.frameLocator('iframe').locator('main');
+  await expect(main).toBeAttached();
+  await expect(main).toBeHidden();
+});
