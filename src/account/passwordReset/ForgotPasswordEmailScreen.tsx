@@ -8,6 +8,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { shownLocation } from '~/state/router';
 import { passkeysOffered } from '~/state/session';
+import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -44,6 +45,7 @@ export const ForgotPasswordEmailScreen = () => {
           normalize={text => text.trim()}
           autoComplete="email"
           autoFocus
+          onBlur={ignoreEmptyBlur}
         />
         {useSelector(passkeysOffered) && <PasskeyRecovery />}
         <ResetButtons />

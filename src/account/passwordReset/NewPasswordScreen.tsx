@@ -7,6 +7,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userEmail } from '~/state/accountForms';
 import { shownLocation } from '~/state/router';
+import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { Form } from '~/widgets/forms/Form';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
@@ -52,6 +53,7 @@ export const NewPasswordScreen = () => {
           showHidePassword
           showRequirements
           autoFocus
+          onBlur={ignoreEmptyBlur}
         />
         <ResetButtons submitLabel={messages.resetYourPassword} />
       </Form>

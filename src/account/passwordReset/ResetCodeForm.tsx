@@ -3,6 +3,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { requireFields } from '~/widgets/forms/requireFields';
@@ -33,6 +34,7 @@ export const ResetCodeForm = () => {
         autoCapitalize="none"
         spellCheck={false}
         autoFocus
+        onBlur={ignoreEmptyBlur}
       />
       <ResetButtons />
     </Form>

@@ -5,6 +5,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { currentQuestion, userEmail, userSecurityQuestions } from '~/state/accountForms';
+import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { requireFields } from '~/widgets/forms/requireFields';
@@ -33,7 +34,13 @@ export const SecurityQuestionScreen = () => {
         validate={validate}
         onSubmit={({ answer }) => dispatch(sendAnswer(answer, question?.code ?? '', email))}
       >
-        <TextField<AnswerValues> name="answer" label={question?.description} autoComplete="off" autoFocus />
+        <TextField<AnswerValues>
+          name="answer"
+          label={question?.description}
+          autoComplete="off"
+          autoFocus
+          onBlur={ignoreEmptyBlur}
+        />
         <ResetButtons />
       </Form>
     </ResetStep>

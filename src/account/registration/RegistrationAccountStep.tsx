@@ -9,6 +9,7 @@ import { registrationFidelioId } from '~/state/accountForms';
 import { isOnShip } from '~/state/featureState';
 import { passkeysAccepted, passkeysOffered } from '~/state/session';
 import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
+import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { TextField } from '~/widgets/fields/TextField';
 import { useFormChange, useFormError, useFormValues } from '~/widgets/forms/formState';
@@ -71,8 +72,7 @@ export const RegistrationAccountStep = () => {
         helperText={EmailMessage}
         autoComplete="email"
         autoFocus={!hasError}
-        // It has the focus from the start: to leave it empty is no mistake yet.
-        onBlur={(event, email) => email || event.preventDefault()}
+        onBlur={ignoreEmptyBlur}
       />
       {useSelector(passkeysOffered) && <PasskeyRegistration />}
       <PasswordField id="new-password" autoComplete="new-password" showHidePassword showRequirements />
