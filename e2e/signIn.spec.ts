@@ -71,8 +71,9 @@ test.describe('on a phone', () => {
     simulator,
   }) => {
     simulator.world.flags = createFlags({ OWNID: true });
-    page.once('dialog', offer => offer.accept());
+    const offer = page.waitForEvent('dialog');
     await app.signIn();
+    await (await offer).accept();
     await expect(page).toHaveURL(HOME);
     await app.open('/logout');
     await expect(page).toHaveURL(/#\/landing$/);
