@@ -1,15 +1,15 @@
 /** `npm test`: needs nothing but Node.js. Ends with the totals of every test runner. */
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { requireChromium } from './chromium.mjs';
 import { installPackages } from './install.mjs';
 
 installPackages();
 const chromium = requireChromium();
 
-const RESULTS = '.cache/test-results';
-rmSync(RESULTS, { recursive: true, force: true });
-mkdirSync(RESULTS, { recursive: true });
+const results = mkdtempSync(join(tmpdir(), 'test-results-'));
 
 const environment = { ...process.env, CHROMIUM_PATH: chromium, NO_COLOR: '1' };
 
@@ -30,7 +30,7 @@ const run = (name, command, settings = {}) =>
 
 const readResults = file => {
   try {
-    return JSON.parse(readFileSync(`${RESULTS}/${file}`, 'utf8'));
+    return JSON.parse(readFileSync(join(results, file), 'utf8'));
   } catch {
     return {};
   }
@@ -47,7 +47,7 @@ const check = async (...step) => total(await run(...step));
 const unitTests = async () => {
   const hasPassed = await run(
     'unit tests',
-    `npx vitest run --reporter=dot --reporter=json --outputFile.json=${RESULTS}/unit.json`,
+    `npx vitest run --reporter=dot --reporter=json --outputFile.json=${results}/unit.json`,
   );
   const { numPassedTests, numFailedTests } = readResults('unit.json');
   return total(hasPassed, numPassedTests, numFailedTests);
@@ -55,13 +55,13 @@ const unitTests = async () => {
 
 const browserTests = async () => {
   const hasPassed = await run('browser tests', 'npx playwright test --reporter=list,json', {
-    PLAYWRIGHT_JSON_OUTPUT_FILE: `${RESULTS}/browser.json`,
+    PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/browser.json`,
   });
   const { expected = 0, flaky = 0, unexpected = 0 } = readResults('browser.json').stats ?? {};
   return total(hasPassed, expected + flaky, unexpected);
 };
 
-const buildInto = fleet => `FLEET_CODE=${fleet} npx vite build --outDir dist-test/${fleet}`;
+const buildInto = fleet => `FLEET_CODE=${fleet} npx vite build --emptyOutDir --outDir ${results}/${fleet}`;
 
 const totals = await Promise.all([
   check('types', 'npx tsc'),
@@ -71,6 +71,8 @@ const totals = await Promise.all([
   check('builds for the other fleets', ['VOQ', 'JEX'].map(buildInto).join(' && ')),
   browserTests(),
 ]);
+
+rmSync(results, { recursive: true });
 
 const sum = key => totals.reduce((result, one) => result + one[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
