@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { RootState } from '~/state/types/root';
 import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
@@ -93,8 +93,14 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         route.fulfill({ body, contentType: 'text/javascript' }),
       );
     }
+    const missing: string[] = [];
+    page.on('response', reply => {
+      if (reply.status() === 404 && reply.url().startsWith(new URL(address).origin))
+        missing.push(reply.url());
+    });
     await use(new App(page, phone ? `${address}?phone=${phone}` : address));
+    expect(missing, 'files that the page asked for in vain').toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
