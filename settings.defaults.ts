@@ -18,6 +18,7 @@ export const defaultSettings = {
   SMART_BANNER_APP_URL: '',
   HEALTH_QUESTIONNAIRE_URL: '',
   BARCLAY_SERVER: '',
+  /** A web page for forgotten passwords. Without one, guests choose a new password in the app. */
   PASSWORD_RESET: '',
   /** "app" in the shipped build; "web" and "local" take the ship's network for granted. */
   PLATFORM: 'app',

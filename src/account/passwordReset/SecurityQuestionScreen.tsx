@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { sendAnswer } from '~/core/actions/passwordReset';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { currentQuestion, userEmail, userSecurityQuestions } from '~/state/accountForms';
@@ -26,17 +27,18 @@ export const SecurityQuestionScreen = () => {
   const question = useSelector(userSecurityQuestions)?.[index];
   usePageTitle(formatMessage(messages.securityQuestions), formatMessage(messages.forgotPassword));
 
+  if (!question) return <Redirect to="/forgotPassword/email" />;
   return (
     <ResetStep title={messages.answerSecurityQuestions} subtitle={messages.answerFollowingSecurityQuestions}>
       <Form<AnswerValues>
         form={FORM_NAMES.SECURITY_QUESTIONS}
         isSubmittingAction={WAITING_KEYS.SEND_SECURITY_ANSWER}
         validate={validate}
-        onSubmit={({ answer }) => dispatch(sendAnswer(answer, question?.code ?? '', email))}
+        onSubmit={({ answer }) => dispatch(sendAnswer(answer, question.code, email))}
       >
         <TextField<AnswerValues>
           name="answer"
-          label={question?.description}
+          label={question.description}
           autoComplete="off"
           autoFocus
           onBlur={ignoreEmptyBlur}

@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { locationChanged } from '~/core/actions/app';
+import { changeFormField } from '~/core/actions/forms';
+import { type Destination, navigatePush } from '~/core/actions/navigation';
+import { saveFidelioId } from '~/core/actions/registration';
+import { registrationFidelioId } from '~/state/accountForms';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const registerAt = (path: string) => {
+  const { dispatch, history, read } = startStore();
+  const visit = (place: Destination) => {
+    dispatch(navigatePush(place));
+    dispatch(locationChanged(history.location));
+  };
+  visit(path);
+  dispatch(changeFormField('REGISTRATION', 'firstName', 'Rosa'));
+  dispatch(saveFidelioId('1001'));
+  return { visit, read, values: () => read(state => state.form.REGISTRATION?.values) };
+};
+
+test.each(['/registration/onboard/step/1', '/termsOfUse', '/content/jex/pages/privacyPolicy'])(
+  'what was entered outlives a visit to %s',
+  path => {
+    const { visit, read, values } = registerAt('/registration/step/0');
+    visit(path);
+    visit('/registration/step/1');
+    expect(values()).toMatchObject({ firstName: 'Rosa', countryCode: 'us' });
+    expect(read(registrationFidelioId)).toBe('1001');
+  },
+);
+
+test('nothing is left for whoever registers next', () => {
+  const { visit, read, values } = registerAt('/registration/step/0');
+  visit('/termsOfUse');
+  visit('/login');
+  expect(values()).toBeUndefined();
+  expect(read(registrationFidelioId)).toBeNull();
+});
+
+test('a guest on board can begin anew', () => {
+  const { visit, values } = registerAt('/registration/step/0');
+  visit({ pathname: '/registration/onboard/step/0', state: { forceInitialize: true } });
+  expect(values()).toEqual({ countryCode: 'us', marketingOptIn: false, termsOfUse: false });
+});
