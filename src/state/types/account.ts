@@ -20,6 +20,10 @@ export interface UserDetails {
 }
 
 export interface ContactInfo {
+  title?: string;
+  firstName?: string;
+  lastName?: string;
+  gender?: string;
   emailAddress?: string;
   addressLine1?: string;
   addressLine2?: string;
@@ -99,6 +103,8 @@ export interface CruiseCredit<Moment = string> {
   flatRate?: number;
   percent?: number;
   unusedAmount?: number;
+  /** What a deposit adds to the onboard account at most. */
+  onboardCreditMax?: number;
   status?: string;
   statusDescription?: string;
   type?: string;

@@ -35,6 +35,8 @@ export interface TicketedDiningEvent {
   /** "yyyyMMddHHmmss". */
   startDateTime?: string;
   endDateTime?: string;
+  /** Seats that are accessible by wheelchair and still free. */
+  wheelchairs?: number;
   inventory?: readonly { status?: string }[];
 }
 

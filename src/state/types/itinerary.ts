@@ -16,6 +16,9 @@ export interface ItineraryDay<Moment = string> {
   portDescription?: string;
   /** False on the land part of a cruise-tour. */
   shipDay?: boolean;
+  /** The guest boards, or leaves the ship for good. */
+  embarkDay?: boolean;
+  disembarkDay?: boolean;
 }
 
 export type DatedItineraryDay = ItineraryDay<DateTime>;

@@ -1,3 +1,15 @@
+/** Money that a guest may spend on one kind of purchase before the voyage. */
+export interface PartyCredit {
+  /** "DINING" or "SHOREX". */
+  ssvItemType?: string;
+  promoCode?: string;
+  /** How often the credit can still be used, and what it is worth. */
+  amountLeft?: number;
+  dollarAmountLeft?: number;
+  /** The restaurants that take it, by their `secondaryFlowId`. */
+  restaurantIds?: readonly (string | number)[];
+}
+
 /** A guest who travels on the same booking. */
 export interface PartyMember {
   userID: string;
@@ -11,7 +23,7 @@ export interface PartyMember {
   birthDate?: string;
   email?: string;
   bookingNumber?: string;
-  sequenceNumber?: string;
+  sequenceNumber?: string | number;
   voyageId?: string;
   shipCode?: string;
   cabin?: string;
@@ -25,11 +37,16 @@ export interface PartyMember {
   musterStation?: string;
   /** The number of the guest's onboard account, shown as a barcode. */
   onBoardCC?: string;
-  routedAccount?: string;
-  ssvPromoCodes?: readonly string[];
+  /** What the guest buys on board goes on another guest's account. */
+  routedAccount?: boolean;
   /** ISO dates. */
   estimatedEmbarkationDate?: string;
   estimatedDisembarkationDate?: string;
   shorexDiscountPercentage?: number;
   weight?: number;
+  /** Only before the voyage: the guest's credits, how many there are of each kind, and the dollars left ashore. */
+  ssvPromoCodes?: readonly PartyCredit[];
+  diningCount?: number;
+  shorexCount?: number;
+  totalShxDollarAmountLeft?: number;
 }

@@ -65,6 +65,8 @@ export interface ShorexPricingImpactors {
 /** A tour as one of its departures shows it. */
 export interface Shorex<Moment = string> {
   nbrTour: string;
+  /** The id under which the tour is sold before the voyage. */
+  idTour?: number;
   nameExcursion?: string;
   /** HTML. */
   description?: string;
