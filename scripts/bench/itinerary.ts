@@ -1,4 +1,4 @@
-import { filteredEventActivities } from '~/state/activities';
+import { filteredEventActivities, filteredEventActivitiesByDate } from '~/state/activities';
 import { eventDatePickerOptions } from '~/state/dayPicker';
 import { eventsSelectedDate } from '~/state/events';
 import { userEventTickets } from '~/state/eventTickets';
@@ -20,6 +20,7 @@ const readItinerary = (state: RootState) => {
   userMyItineraryEventsByDate(state, '2024-03-04');
   eventsSelectedDate(state);
   filteredEventActivities(state);
+  filteredEventActivitiesByDate(state, '2024-03-04');
   augmentedUserShorex(state);
   userEventTickets(state);
 };

@@ -1,13 +1,12 @@
-import type { DateTime } from 'luxon';
 import { EVENT_CATEGORIES } from '~/core/constants/events';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { compareBy } from '~/core/helpers/compareBy';
-import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
 import { eventActivityFilterSelector } from './app';
-import { createSelector, STEADY_RESULT } from './createSelector';
+import { createSelector, STEADY_RESULT_FOR_EACH_DAY } from './createSelector';
 import { cruise } from './cruise';
 import { NO_ITEMS } from './empty';
-import { shipDateTime } from './ship';
-import { withEventTimes } from './shipEvents';
+import { shipTime } from './ship';
+import { groupEventsByDate, startOf, withEventTimes } from './shipEvents';
 import type { DatedShipEvent } from './types/events';
 import type { RootState } from './types/root';
 
@@ -19,39 +18,42 @@ export const allEventActivities = createSelector(
   (activities): Activities => (activities ?? NO_ITEMS).map(withEventTimes),
 );
 
-/** An activity counts as past when it began longer ago than this. */
-const GRACE = { minutes: 60 };
+const activitiesByDate = createSelector([allEventActivities], groupEventsByDate);
 
-const activitiesThat = (isPast: boolean) =>
+/** The activities of one day in the chosen category. */
+const chosenActivities = createSelector(
+  [(state: RootState, date = '') => activitiesByDate(state)[date], eventActivityFilterSelector],
+  (activities, category): Activities =>
+    (activities ?? NO_ITEMS).filter(
+      ({ extraCost }) => category !== EVENT_CATEGORIES.EXTRA_COST || extraCost === true,
+    ),
+  STEADY_RESULT_FOR_EACH_DAY,
+);
+
+/** An activity counts as past when it began longer ago than this. */
+const GRACE = TIME_CONSTANTS.ONE_HOUR_MS;
+
+type ActivitiesOf = (state: RootState, date?: string) => Activities;
+
+const activitiesThat = (arePast: boolean, activitiesOf: ActivitiesOf) =>
   createSelector(
-    [allEventActivities, shipDateTime],
-    (activities, now): Activities => {
-      const cutOff = now?.minus(GRACE);
-      return activities.filter(({ startTime }) => cutOff && startTime && startTime < cutOff === isPast);
-    },
-    STEADY_RESULT,
+    [activitiesOf, shipTime],
+    (activities, now): Activities =>
+      now === null ? NO_ITEMS : activities.filter(activity => startOf(activity) < now - GRACE === arePast),
+    STEADY_RESULT_FOR_EACH_DAY,
   );
 
-const activeActivities = activitiesThat(false);
-const pastActivities = activitiesThat(true);
-
 export const filteredEventActivities = createSelector(
-  [activeActivities, pastActivities],
+  [activitiesThat(false, allEventActivities), activitiesThat(true, allEventActivities)],
   (activeEventActivities, pastEventActivities) => ({ activeEventActivities, pastEventActivities }),
 );
 
-const startOf = ({ startTime }: DatedShipEvent) => startTime?.toMillis() ?? Number.NaN;
-
-/** The activities of one day in the chosen category; the past ones with the latest first. */
+/** The same for one day and the chosen category, the past ones with the latest first. */
 export const filteredEventActivitiesByDate = createSelector(
-  [filteredEventActivities, eventActivityFilterSelector, (_state: RootState, date: string) => date],
-  ({ activeEventActivities, pastEventActivities }, category, date) => {
-    const day: DateTime = parseIsoUtc(date);
-    const isListed = ({ startTime, extraCost }: DatedShipEvent) =>
-      isSameDay(startTime, day) && (category !== EVENT_CATEGORIES.EXTRA_COST || extraCost === true);
-    return {
-      activeEventActivities: activeEventActivities.filter(isListed),
-      pastEventActivities: pastEventActivities.filter(isListed).sort(compareBy(startOf, { reverse: true })),
-    };
-  },
+  [activitiesThat(false, chosenActivities), activitiesThat(true, chosenActivities)],
+  (activeEventActivities, pastEventActivities) => ({
+    activeEventActivities,
+    pastEventActivities: [...pastEventActivities].sort(compareBy(startOf, { reverse: true })),
+  }),
+  STEADY_RESULT_FOR_EACH_DAY,
 );

@@ -16,3 +16,8 @@ export const createSelector = createSelectorCreator({
  * entries, the list or record stays the same value, and nothing that depends on it is computed again.
  */
 export const STEADY_RESULT = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+
+/** The same for selectors that take a date: one screen may show every day of a voyage. */
+export const STEADY_RESULT_FOR_EACH_DAY = {
+  memoizeOptions: { ...STEADY_RESULT.memoizeOptions, maxSize: 30 },
+};

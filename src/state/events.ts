@@ -11,15 +11,13 @@ import { userIsSailing } from './featureState';
 import { userEmbarkation } from './guest';
 import { userMyItineraryEventsMap } from './myItinerary';
 import { shipDateTime } from './ship';
-import { cruiseAllEventsWithDateTime } from './shipEvents';
+import { cruiseAllEventsWithDateTime, startOf } from './shipEvents';
 import type { ProgrammeEvent } from './types/events';
 import type { RootState } from './types/root';
 
 /** The ship's events of the day that the itinerary shows. */
 export const cruiseSelectedDateAllEvents = (state: RootState): readonly ProgrammeEvent[] =>
   cruiseAllEventsWithDateTime(state)[appSelectedItineraryDay(state)?.toISODate() ?? ''] ?? NO_ITEMS;
-
-const startOf = ({ startTime }: ProgrammeEvent) => startTime?.toMillis() ?? Number.NaN;
 
 const selectedEventsByTime = createSelector([cruiseSelectedDateAllEvents], events =>
   [...events].sort(compareBy(startOf)),

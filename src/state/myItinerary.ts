@@ -1,10 +1,11 @@
-import { createSelector, STEADY_RESULT } from './createSelector';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { createSelector, STEADY_RESULT_FOR_EACH_DAY } from './createSelector';
 import { appSelectedItineraryDay } from './dayPicker';
 import { NO_ITEMS } from './empty';
 import { cruiseRestaurants, type RestaurantsByKey } from './restaurants';
 import { userSchedule } from './schedule';
-import { groupScheduleItemsByDay, placeInSchedule, type ScheduleByDay } from './scheduleItems';
-import { shipDateTime } from './ship';
+import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
+import { shipTime } from './ship';
 import type { RootState } from './types/root';
 import type { DatedSchedule, DatedScheduleItem, ScheduleType } from './types/schedule';
 
@@ -61,38 +62,30 @@ const withVenueName = (item: DatedScheduleItem, restaurants: RestaurantsByKey): 
   return venue ? { ...item, displayName: venue.name } : item;
 };
 
-const timeOf = (item: DatedScheduleItem) => placeInSchedule(item).time;
-
-const timedItemsByDay = createSelector(
-  [userAllMyItineraryEvents, cruiseRestaurants],
-  (days, restaurants): ScheduleByDay =>
-    Object.fromEntries(
-      Object.entries(days).map(([day, items]) => [
-        day,
-        items?.filter(timeOf).map(item => withVenueName(item, restaurants)),
-      ]),
-    ),
-);
+/** The items that have a time, each with the moment at which it begins. */
+const timedItemsByDay = createSelector([userAllMyItineraryEvents, cruiseRestaurants], (days, restaurants) => {
+  const withMoment = (item: DatedScheduleItem) => {
+    const { time } = placeInSchedule(item);
+    return time ? [{ item: withVenueName(item, restaurants), moment: time.toMillis() }] : [];
+  };
+  return Object.fromEntries(Object.entries(days).map(([day, items]) => [day, items?.flatMap(withMoment)]));
+});
 
 const ONE_HOUR = 60;
-
-/** Keeps the plans of several days at once: one screen may show a whole voyage. */
-const FOR_EACH_DAY = { memoizeOptions: { ...STEADY_RESULT.memoizeOptions, maxSize: 30 } };
 
 const itemsThat = (areOver: boolean) =>
   createSelector(
     [
-      timedItemsByDay,
-      shipDateTime,
-      (_state: RootState, date?: string | null) => date,
+      (state: RootState, date?: string | null) => timedItemsByDay(state)[date ?? ''],
+      shipTime,
       (_state: RootState, _date?: string | null, graceMinutes = ONE_HOUR) => graceMinutes,
     ],
-    (days, now, date, graceMinutes) => {
-      const begun = now?.minus({ minutes: graceMinutes });
-      const items = (begun && days[date ?? '']) ?? NO_ITEMS;
-      return items.filter(item => Number(timeOf(item)) < Number(begun) === areOver);
+    (items, now, graceMinutes): readonly DatedScheduleItem[] => {
+      if (!items || now === null) return NO_ITEMS;
+      const cutOff = now - graceMinutes * TIME_CONSTANTS.ONE_MINUTE_MS;
+      return items.filter(({ moment }) => moment < cutOff === areOver).map(({ item }) => item);
     },
-    FOR_EACH_DAY,
+    STEADY_RESULT_FOR_EACH_DAY,
   );
 
 /**
@@ -102,7 +95,7 @@ const itemsThat = (areOver: boolean) =>
 export const userMyItineraryEventsByDate = createSelector(
   [itemsThat(false), itemsThat(true)],
   (myActiveEvents, myPastEvents) => ({ myActiveEvents, myPastEvents }),
-  FOR_EACH_DAY,
+  STEADY_RESULT_FOR_EACH_DAY,
 );
 
 const ownId = (item: DatedScheduleItem) => item.id ?? departureId(item) ?? item.requestId;

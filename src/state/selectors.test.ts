@@ -7,9 +7,9 @@ type Read = (state: RootState) => unknown;
 
 /** What the folder exports beside selectors: functions that take something else than the state. */
 const NOT_SELECTORS = [
-  /^(createSelector|convert|find|is(WaitingFor|ForAnyOf)|matches|routeParam$|with)/,
-  /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount|groupScheduleItemsByDay)$/,
-  /^(inSortOrder|placeInSchedule|PreCruiseAvailableDiningTimes|prettify|scheduleItemRoute|shipDays)$/,
+  /^(createSelector|convert|find|group|isWaitingFor|match|routeParam$|with)/,
+  /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount)$/,
+  /^(inSortOrder|placeInSchedule|PreCruiseAvailableDiningTimes|prettify|scheduleItemRoute|shipDays|startOf)$/,
 ];
 
 const files = import.meta.glob<Record<string, unknown>>(

@@ -4,7 +4,7 @@ import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
 import { createSelector } from './createSelector';
 import { cruise } from './cruise';
 import { NO_ITEMS } from './empty';
-import type { ProgrammeEvent, ShipEvent, TicketedDiningEvent } from './types/events';
+import type { DatedShipEvent, ProgrammeEvent, ShipEvent, TicketedDiningEvent } from './types/events';
 import type { RootState } from './types/root';
 
 /** The ship's programme as the server sent it. The guest's schedule and the event lists both build on it. */
@@ -40,14 +40,22 @@ export const withEventTimes = (event: ShipEvent): ProgrammeEvent => ({
 const toProgrammeEvent = (event: ShipEvent | TicketedDiningEvent): ProgrammeEvent =>
   isTicketed(event) ? fromTicketedDining(event) : { ...withEventTimes(event), type: RESERVATION_TYPES.EVENT };
 
-export type EventsByDate = Readonly<Record<string, readonly ProgrammeEvent[] | undefined>>;
+/** When an event begins, in milliseconds on the ship's wall clock. */
+export const startOf = ({ startTime }: DatedShipEvent) => startTime?.toMillis() ?? Number.NaN;
 
-/** The programme by ISO date. An event without a readable start belongs to no day. */
-export const cruiseAllEventsWithDateTime = createSelector([cruiseAllEvents], (events): EventsByDate => {
+type EventsByDate = Readonly<Record<string, readonly ProgrammeEvent[] | undefined>>;
+
+/** Lists events by the ISO date of their start. One without a readable start belongs to no day. */
+export const groupEventsByDate = (events: readonly ProgrammeEvent[]): EventsByDate => {
   const days: Record<string, ProgrammeEvent[]> = {};
-  for (const event of (events ?? NO_ITEMS).map(toProgrammeEvent)) {
+  for (const event of events) {
     const date = event.startTime?.toISODate();
     if (date) days[date] = [...(days[date] ?? []), event];
   }
   return days;
-});
+};
+
+/** The programme by ISO date. */
+export const cruiseAllEventsWithDateTime = createSelector([cruiseAllEvents], events =>
+  groupEventsByDate((events ?? NO_ITEMS).map(toProgrammeEvent)),
+);

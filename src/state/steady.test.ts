@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { filteredEventActivities } from './activities';
+import { filteredEventActivities, filteredEventActivitiesByDate } from './activities';
 import { eventDatePickerOptions } from './dayPicker';
 import { restaurantsHaveFutureAvailabilities } from './diningAvailability';
 import { eventsSelectedDate } from './events';
@@ -20,6 +20,7 @@ const voyageAt = (time: string): RootState => ({
 test.each<[string, (state: RootState) => unknown]>([
   ['the events of the day', eventsSelectedDate],
   ['the activities', filteredEventActivities],
+  ['the activities of a day', state => filteredEventActivitiesByDate(state, '2024-03-04')],
   ['the plan of a day', state => userMyItineraryEventsByDate(state, '2024-03-04')],
   ['the day picker', eventDatePickerOptions],
   ['the excursions', augmentedUserShorex],
