@@ -56,6 +56,9 @@ export const cruiseRestaurantAvailabilityByEventCode = createSelector(
     Object.fromEntries(records.map(record => [record.eventCode ?? '', record])),
 );
 
+export const matchEvent = (eventCode: string) => (record: RestaurantAvailability<unknown>) =>
+  record.eventCode === eventCode;
+
 const isSame = (first: string | number | undefined, second: string | number | undefined) =>
   first !== undefined && first === second;
 

@@ -20,7 +20,7 @@ import type { RootState } from './types/root';
 
 export const appInbox = (state: RootState): Partial<InboxState> => app(state)?.inbox ?? NO_ENTRIES;
 
-const timeOf = (message: InboxMessage) => message.deliverTime ?? message.created;
+const timeOf = (message: InboxMessage) => message.deliverTime || message.created;
 
 /** Newest first. A message without any time is compared by its id, and the server's mistake is reported. */
 const compareInboxMessages = (first: InboxMessage, second: InboxMessage) => {

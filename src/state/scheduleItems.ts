@@ -46,7 +46,7 @@ export const scheduleItemRoute = (item: DatedScheduleItem): string | undefined =
     case 'DINING':
     case 'DINING_EVENT':
     case 'XDINING':
-      return screenOf('/dining', item.restaurantKey ?? item.info?.restaurantKey) ?? '/diningAndDrinks';
+      return screenOf('/dining', item.restaurantKey || item.info?.restaurantKey) ?? '/diningAndDrinks';
     case 'XDINING_EVENT':
       return screenOf('/account/wallet/eventticket', item.id);
     case 'SHOREX':
@@ -96,8 +96,8 @@ export const placeInSchedule = (item: DatedScheduleItem): Place => {
 export type ScheduleByDay = Readonly<Record<string, readonly DatedScheduleItem[] | undefined>>;
 
 /**
- * Lists items by ISO date and within a day by time, equal times in the order given. An excursion at the guest's
- * leisure has no time and opens its day.
+ * Lists items by ISO date and within a day by time, equal times in the order given. An item without a time opens
+ * its day.
  */
 export const groupScheduleItemsByDay = (items: readonly DatedScheduleItem[]): ScheduleByDay => {
   const inOrder = items

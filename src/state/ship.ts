@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { createSelector } from './createSelector';
 import { NO_ENTRIES } from './empty';
+import { fleet, shipData } from './fleet';
 import type { RootState, ShipState } from './types/root';
 
 export const ship = (state: RootState): Partial<ShipState> | undefined => state.ship;
@@ -36,7 +37,7 @@ type Degrees = 'Celsius' | 'Fahrenheit';
 
 /** What the weather service says about the ship, in whole degrees; NaN when it says nothing. */
 const temperatureIn = (state: RootState, wanted: Degrees) => {
-  const positions = state.fleet?.map?.fleetData;
+  const positions = fleet(state)?.map?.fleetData;
   const { Value, Unit } =
     positions?.find(({ shipCode: code }) => code === shipCode(state))?.temperature ?? {};
   const degrees = Number.parseFloat(Value ?? '');
@@ -50,7 +51,7 @@ export const shipTemperatureF = (state: RootState) => temperatureIn(state, 'Fahr
 export const shipTemperatureC = (state: RootState) => temperatureIn(state, 'Celsius');
 
 /** The ships that have a name, in its order. */
-export const shipCodeName = createSelector([(state: RootState) => state.fleet?.shipData], ships =>
+export const shipCodeName = createSelector([shipData], ships =>
   Object.entries(ships ?? NO_ENTRIES)
     .flatMap(([code, { fullName }]) => (fullName ? [{ shipCode: code, shipName: fullName }] : []))
     .sort((first, second) => first.shipName.localeCompare(second.shipName)),

@@ -10,8 +10,8 @@ import type { RootState } from './types/root';
 export const appOpeningHours = (state: RootState) => app(state)?.openingHours;
 
 /** The kinds of venues, each once, in lower case. */
-export const allCategories = createSelector([appOpeningHours], (entries = NO_ITEMS) => [
-  ...new Set(entries.flatMap(({ data }) => data.category?.toLowerCase() ?? [])),
+export const allCategories = createSelector([appOpeningHours], entries => [
+  ...new Set((entries ?? NO_ITEMS).flatMap(({ data }) => data.category?.toLowerCase() ?? [])),
 ]);
 
 export interface VenueOfTheDay extends VenueHoursData {
@@ -33,9 +33,9 @@ const hoursOn = (day: DateTime | null, { overrideHours, defaultHours }: VenueHou
 /** The venues that open on the day that the itinerary shows. Entries with the same name are one venue. */
 export const appSelectedDateAllHours = createSelector(
   [appOpeningHours, appSelectedItineraryDay],
-  (entries = NO_ITEMS, day): readonly VenueOfTheDay[] => {
+  (entries, day): readonly VenueOfTheDay[] => {
     const venues = new Map<string, VenueOfTheDay>();
-    for (const entry of entries) {
+    for (const entry of entries ?? NO_ITEMS) {
       const venueName = venueNameOf(entry);
       const hours = hoursOn(day, entry.data);
       if (!venueName || hours.length === 0) continue;
