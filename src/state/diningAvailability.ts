@@ -59,8 +59,9 @@ export const cruiseRestaurantAvailabilityByEventCode = createSelector(
 export const matchEvent = (eventCode: string) => (record: RestaurantAvailability<unknown>) =>
   record.eventCode === eventCode;
 
-const isSame = (first: string | number | undefined, second: string | number | undefined) =>
-  first !== undefined && first === second;
+type Id = string | number | undefined;
+/** Two records that both lack an id have nothing in common. */
+const isSameId = (first: Id, second: Id) => Boolean(first) && first === second;
 
 /** On board, records name a restaurant by an event code; those of the sale before the voyage use its ids too. */
 export const matchesRestaurantAvailability =
@@ -86,9 +87,9 @@ export const matchesRestaurantAvailability =
       );
     }
     const hasSameId =
-      isSame(restaurantCode, restaurantKey) ||
-      isSame(restaurantCode, silverwhereId) ||
-      isSame(restaurantId, secondaryFlowId);
+      isSameId(restaurantCode, restaurantKey) ||
+      isSameId(restaurantCode, silverwhereId) ||
+      isSameId(restaurantId, secondaryFlowId);
     return (isPreCruise && hasSameId) || additionalLocationCodes.includes(eventCode);
   };
 

@@ -6,7 +6,7 @@ import type { RootState } from './types/root';
 
 /** The signed-in guest's loyalty number. */
 export const corvelId = (state: RootState) =>
-  user(state)?.corvelId ?? userInfoDetails(state)?.corvelId ?? null;
+  user(state)?.corvelId || userInfoDetails(state)?.corvelId || null;
 
 /**
  * The party member who is the signed-in guest: on board the one with their principal, before that the one with
