@@ -26,7 +26,8 @@ process.env.CLOUD_SERVER ??= `http://${servers}`;
 process.env.WSS_BASE ??= `ws://${servers}`;
 process.env.ENVIRONMENT_PRIORITY ??= '1';
 
-const app = await createServer({ logLevel: 'warn' });
+// Servers that run side by side would take the prepared packages away from each other.
+const app = await createServer({ logLevel: 'warn', cacheDir: `node_modules/.vite/${port}` });
 
 let simulator;
 const startSimulator = async () => {

@@ -12,19 +12,22 @@ export const page = (settings: Settings): Plugin => {
     APP_TITLE: readJson(`../../public/manifests/${fleet}/manifest.json`).name,
     SCRIPT_HOSTS: settings.SCRIPT_HOSTS,
   };
+  const { version } = readJson('../../package.json');
+  const versionFile = {
+    fileName: 'version.txt',
+    source: `${JSON.stringify({ versionInfo: { version } })}\n`,
+  };
   return {
     name: 'page',
     transformIndexHtml: {
       order: 'pre',
       handler: html => html.replace(/%([A-Z_]+)%/g, (whole, name) => values[name] ?? whole),
     },
+    configureServer({ middlewares }) {
+      middlewares.use(`/${versionFile.fileName}`, (_request, response) => response.end(versionFile.source));
+    },
     generateBundle() {
-      const { version } = readJson('../../package.json');
-      this.emitFile({
-        type: 'asset',
-        fileName: 'version.txt',
-        source: `${JSON.stringify({ versionInfo: { version } })}\n`,
-      });
+      this.emitFile({ type: 'asset', ...versionFile });
     },
   };
 };
