@@ -51,13 +51,20 @@ test('an update at sea without a network keeps the guest signed in', async ({ ap
   expect(await app.userName()).toBe('ann@example.com');
 });
 
-test('an app of another fleet starts anew', async ({ app, page }) => {
+test('an app of another fleet starts anew, but not one that never noted its fleet', async ({ app, page }) => {
   await app.signIn();
   await expect(page).toHaveURL(/#\/$/);
-  await page.evaluate(() => localStorage.setItem('brand', '"VOQ"'));
-  await page.reload();
-  await expect(page.getByRole('main')).toBeVisible();
-  expect(await app.userName()).toBeUndefined();
+  const restartWithFleet = async (fleet?: string) => {
+    await page.evaluate(code => {
+      if (code) localStorage.setItem('brand', JSON.stringify(code));
+      else localStorage.removeItem('brand');
+    }, fleet);
+    await page.reload();
+    await expect(page.getByRole('main')).toBeVisible();
+    return app.userName();
+  };
+  expect(await restartWithFleet()).toBe('ann@example.com');
+  expect(await restartWithFleet('VOQ')).toBeUndefined();
 });
 
 test('another site cannot show the app in a frame of its own', async ({ app, page }) => {

@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { userRatedAction } from '~/core/actions/app';
+import { navigatePush } from '~/core/actions/navigation';
+import { pushMessageReceivedSuccess } from '~/core/actions/notifications';
+import type { PhoneBridge, PushMessage } from '~/core/phone/bridge';
+import { configureRating, connectPhone } from './phone';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const connect = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[Name]> }) => {
+  vi.stubGlobal('window', { phone });
+  const dispatch = vi.fn();
+  connectPhone(dispatch);
+  return dispatch.mock.calls.map(([action]) => action);
+};
+
+test.each([
+  ['/account/profile', [navigatePush('/account/profile')]],
+  [
+    'https://qelmara.example/barclays-card/A77',
+    [navigatePush({ pathname: '/barclays-card', state: { offer: 'A77' } })],
+  ],
+  ['', []],
+])('the link "%s" leads to its page', (fragment, actions) => {
+  expect(connect({ deepLinks: { onLink: handler => handler({ fragment }) } })).toEqual(actions);
+});
+
+test('only data messages of the second push provider go to that provider, where there is one', () => {
+  const fromSecond: PushMessage = { messageType: 'data', rsys_src: 'orcl' };
+  const others: PushMessage[] = [{ messageType: 'data' }, { messageType: 'notification', rsys_src: 'orcl' }];
+  const push: Partial<PhoneBridge['push']> = {
+    getToken: () => {},
+    onTokenRefresh: () => {},
+    onMessageReceived: handler => {
+      for (const message of [fromSecond, ...others]) handler(message);
+    },
+  };
+  const handleMessage = vi.fn();
+  const marketingPush = { setLogLevel: () => {}, configure: () => {}, handleMessage };
+
+  const received = connect({ push, marketingPush }).filter(pushMessageReceivedSuccess.match);
+  expect(received).toEqual(others.map(message => pushMessageReceivedSuccess(message)));
+  expect(handleMessage.mock.calls).toEqual([[fromSecond]]);
+  expect(connect({ push }).filter(pushMessageReceivedSuccess.match)).toHaveLength(3);
+});
+
+test('a guest counts as having rated only after the button that leads to the store', () => {
+  const configure: NonNullable<PhoneBridge['rating']>['configure'] = ({ onButton }) => {
+    for (const button of [0, 1, 2, 3]) onButton(button);
+  };
+  vi.stubGlobal('window', { phone: { device: { platform: 'Android' }, rating: { configure } } });
+  const dispatch = vi.fn();
+  configureRating(dispatch);
+  expect(dispatch.mock.calls).toEqual([[userRatedAction()]]);
+});
