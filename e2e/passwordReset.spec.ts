@@ -24,6 +24,7 @@ const enterNewPassword = async (page: Page, password = NEW_PASSWORD) => {
 test('a guest asks for instructions by e-mail', async ({ app, page, simulator }) => {
   await app.open('/login');
   await page.getByRole('link', { name: 'Forgot Password' }).click();
+  await page.getByLabel('Email Address').fill('ann@');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page).toHaveURL(/#\/login$/);
   await app.open('/forgotPassword/email');

@@ -4,17 +4,18 @@ import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { ResponsiveRow } from '../layout/ResponsiveRow';
 import { Text } from '../Text';
-import { Body2 } from '../typography/Typography';
+import { Body2, ScreenReaderOnly } from '../typography/Typography';
 import type { HelperTextProps } from './HelperText';
 import { RequirementCell } from './RequirementCell';
 
+/** What stands in the list, and what screen readers say of a rule that the password breaks. */
 const PASSWORD_REQUIREMENT_LABELS = {
-  uppercase: messages.uppercaseLetter,
-  digits: messages.number,
-  lowercase: messages.lowercaseLetter,
-  has: messages.specialCharacter,
-  min: messages.minimumPasswordLength,
-  spaces: messages.noSpaces,
+  uppercase: { label: messages.uppercaseLetter, fault: messages.uppercaseLetterRequirement },
+  digits: { label: messages.number, fault: messages.numberRequirement },
+  lowercase: { label: messages.lowercaseLetter, fault: messages.lowercaseLetterRequirement },
+  has: { label: messages.specialCharacter, fault: messages.specialCharacterRequirement },
+  min: { label: messages.minimumPasswordLength, fault: messages.minimumPasswordLengthRequirement },
+  spaces: { label: messages.noSpaces, fault: messages.noSpacesRequirement },
 } satisfies Partial<Record<PasswordRule, unknown>>;
 
 /** What a new password must hold; the guest sees each point ticked off while typing. */
@@ -27,16 +28,27 @@ export function PasswordRequirements({ error, touched }: HelperTextProps) {
         <Text message={messages.passwordRequirements} />
       </Body2>
       <ResponsiveRow alignItems="center" flexWrap="wrap">
-        {Object.entries(PASSWORD_REQUIREMENT_LABELS).map(([rule, label]) => {
+        {Object.entries(PASSWORD_REQUIREMENT_LABELS).map(([rule, { label, fault }]) => {
           const isBroken = brokenRules?.includes(rule);
+          const isFault = touched && isBroken;
           return (
             <RequirementCell key={rule}>
               {isBroken === false && (
                 <Icon IconComponent={<Icons.CheckmarkTiny />} color="gray" width={12} height={12} />
               )}
-              <Body2 component="span" margin="0 0 0 1.5rem" color={touched && isBroken ? 'error' : 'primary'}>
+              <Body2
+                component="span"
+                margin="0 0 0 1.5rem"
+                color={isFault ? 'error' : 'primary'}
+                aria-hidden={isFault}
+              >
                 <Text message={label} />
               </Body2>
+              {isFault && (
+                <ScreenReaderOnly>
+                  <Text message={fault} />
+                </ScreenReaderOnly>
+              )}
             </RequirementCell>
           );
         })}
