@@ -14,6 +14,7 @@ const buildBarePage = () =>
     configFile: false,
     logLevel: 'warn',
     root: 'scripts/bench/bare',
+    base: './',
     build: { outDir: BARE_PAGE_FOLDER, emptyOutDir: true },
   });
 
