@@ -15,7 +15,6 @@ const buildBarePage = () =>
     logLevel: 'warn',
     root: 'scripts/bench/bare',
     base: './',
-    base: './',
     build: { outDir: BARE_PAGE_FOLDER, emptyOutDir: true },
   });
 

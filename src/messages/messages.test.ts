@@ -14,7 +14,7 @@ const catalogues = [
 ];
 
 describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => {
-  const entries = Object.entries<string>({ ...commonTexts, ...texts });
+  const entries = Object.entries<string>(Object.assign({}, ...commonTexts, texts));
 
   it('are complete', () => {
     expect(entries).toHaveLength(merged);

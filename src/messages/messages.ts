@@ -15,30 +15,33 @@ type FleetKeys = [
 type KeyOfEveryFleet = FleetKeys[0] & FleetKeys[1] & FleetKeys[2];
 type KeyOfSomeFleet = Exclude<FleetKeys[number], KeyOfEveryFleet>;
 
+type KeyOf<Texts> = Texts extends unknown ? keyof Texts : never;
+type CommonKey = KeyOf<(typeof commonTexts)[number]>;
+
 /** The texts of one build by key. Those that only some fleets have may be absent. */
 export type Messages = Readonly<
-  Record<keyof typeof commonTexts | KeyOfEveryFleet, Message> & Partial<Record<KeyOfSomeFleet, Message>>
+  Record<CommonKey | KeyOfEveryFleet, Message> & Partial<Record<KeyOfSomeFleet, Message>>
 >;
 
-const catalogue = (name: string, texts: Record<string, string>) =>
-  Object.fromEntries(
-    Object.entries(texts).map(([key, defaultMessage]) => [key, { id: `${name}.${key}`, defaultMessage }]),
-  );
+const catalogue: Record<string, Message> = {};
 
+/** Entry by entry: spreading so many texts together takes the phone 15 ms, and that before the first screen. */
+const add = (name: string, texts: Readonly<Record<string, string>>) => {
+  for (const key in texts) catalogue[key] = { id: `${name}.${key}`, defaultMessage: texts[key] ?? '' };
+};
+
+for (const texts of commonTexts) add('common', texts);
 // The choice is written so that the bundler leaves the other fleets' texts out of the build.
-const fleetMessages =
-  FLEET_CODE === 'VOQ'
-    ? catalogue('voq', voqTexts(fleet))
-    : FLEET_CODE === 'JEX'
-      ? catalogue('jex', jexTexts(fleet))
-      : catalogue('qel', qelTexts(fleet));
+if (FLEET_CODE === 'VOQ') add('voq', voqTexts(fleet));
+else if (FLEET_CODE === 'JEX') add('jex', jexTexts(fleet));
+else add('qel', qelTexts(fleet));
 
 /** Every display text of this build: the common ones, overlaid by those of the build's fleet. */
-export const messages = { ...catalogue('common', commonTexts), ...fleetMessages } as Messages;
+export const messages = catalogue as Messages;
 
 /** The message under a key that came from outside: a meal's name, a heritage site's code. */
 export const findMessage = (key: string): Message | undefined =>
-  Object.hasOwn(messages, key) ? (messages as Record<string, Message>)[key] : undefined;
+  Object.hasOwn(catalogue, key) ? catalogue[key] : undefined;
 
 const placeholderIds = new Set(Object.keys(placeholders).map(key => `common.${key}`));
 
