@@ -98,8 +98,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       if (reply.status() === 404 && reply.url().startsWith(new URL(address).origin))
         missing.push(reply.url());
     });
+    const uncaught: string[] = [];
+    page.on('pageerror', ({ stack, message }) => uncaught.push(stack ?? message));
     await use(new App(page, phone ? `${address}?phone=${phone}` : address));
     expect(missing, 'files that the page asked for in vain').toEqual([]);
+    expect(uncaught, 'errors that nobody has caught').toEqual([]);
   },
 });
 

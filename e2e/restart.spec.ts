@@ -68,6 +68,8 @@ test('an app of another fleet starts anew, but not one that never noted its flee
 });
 
 test('another site cannot show the app in a frame of its own', async ({ app, page }) => {
+  // The frame's attempt to become the whole page fails with an error until the guest has touched it.
+  page.removeAllListeners('pageerror');
   const elsewhere = app.address.replace('127.0.0.1', 'localhost');
   await page.goto(`${elsewhere}version.txt`);
   await page.setContent(`<iframe src="${app.address}"></iframe>`);

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 
-for (const phone of [undefined, 'iOS'] as const) {
-  test.describe(phone ? 'on a phone' : 'in a browser', () => {
+for (const phone of [undefined, 'iOS', 'Android'] as const) {
+  test.describe(phone ? `on a phone with ${phone}` : 'in a browser', () => {
     test.use({ phone });
 
     test('the app opens for a guest without a network', async ({ app, page, simulator }) => {

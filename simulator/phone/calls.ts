@@ -7,6 +7,10 @@ export interface PhoneCall {
 
 export const calls: PhoneCall[] = [];
 
+/** What crosses the bridge is JSON: callbacks, also those inside of records, stay in the app. */
+const asPassed = (args: unknown[]): unknown[] =>
+  JSON.parse(JSON.stringify(args.filter(argument => typeof argument !== 'function')));
+
 /** Notes every call of a plugin before it is carried out. */
 export const noted = <Plugin extends object>(name: string, plugin: Plugin): Plugin =>
   new Proxy(plugin, {
@@ -14,8 +18,7 @@ export const noted = <Plugin extends object>(name: string, plugin: Plugin): Plug
       const member = Reflect.get(target, property);
       if (typeof member !== 'function') return member;
       return (...args: unknown[]) => {
-        const passed = args.filter(argument => typeof argument !== 'function');
-        calls.push({ operation: `${name}.${String(property)}`, arguments: structuredClone(passed) });
+        calls.push({ operation: `${name}.${String(property)}`, arguments: asPassed(args) });
         return member.apply(target, args);
       };
     },
