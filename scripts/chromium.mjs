@@ -25,13 +25,12 @@ const run = (program, ...args) =>
   spawnSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
 
 const installDebianPackage = () => {
-  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const apt = (...args) => {
-    const [program, ...rest] = [...asRoot, 'apt-get', '-qq', ...args];
-    return run(program, ...rest);
-  };
+  const asRoot = process.getuid?.() === 0 ? ['env'] : ['sudo', '-n'];
+  const apt = (...args) => run(...asRoot, 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-qq', ...args);
   console.log('Installing Chromium…');
-  return apt('update') && apt('install', '-y', '--no-install-recommends', 'chromium');
+  // An update that fails in part still leaves enough to install from.
+  apt('update');
+  apt('install', '-y', '--no-install-recommends', 'chromium');
 };
 
 /** Finds Chromium, or installs Debian's package of it, or ends with a sentence that says what to do. */
