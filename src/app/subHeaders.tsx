@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { AccountTabs } from '~/account/tabs/AccountTabs';
 import { DatePickerSubHeader } from '~/frame/header/subHeaders/DatePickerSubHeader';
 import { InboxChatTabsSubHeader } from '~/frame/header/subHeaders/InboxChatTabsSubHeader';
 import { PortDaySubHeader } from '~/frame/header/subHeaders/PortDaySubHeader';
@@ -7,7 +8,6 @@ import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { appItineraryIsDefaultView } from '~/state/app';
 import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
-import { AccountTabs } from '~/widgets/tabs/AccountTabs';
 
 /** A guest who is signed in but not on a voyage has days to choose from only before the next one. */
 const hasDays = (state: RootState) =>

@@ -1,11 +1,11 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { boardingPass, cruiseBookings, itinerary, surveys } from '~/account/bookings/reducers';
+import { boardingPass, cruiseBookings, itinerary, surveys } from '~/account/bookings/reducer';
 import { ownid } from '~/account/passkey/reducer';
-import { hasConnectedToShip } from '~/account/session/hasConnectedToShip';
-import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducers';
+import { hasConnectedToShip } from '~/account/session/reducer';
+import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducer';
 import { user } from '~/account/user/reducer';
 import { olci } from '~/checkin/data/reducer';
-import { notifications } from '~/messaging/notifications/destinationsReducer';
+import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import type { AccountState } from '~/state/types/account';
 import { tickets } from '~/voyage/tickets/reducer';

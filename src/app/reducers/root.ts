@@ -4,7 +4,7 @@ import type { ChatState } from '~/state/types/chat';
 import type { CrewState } from '~/state/types/crew';
 import type { FleetMapState } from '~/state/types/fleet';
 import type { RootState } from '~/state/types/root';
-import { shipData } from '~/voyage/fleetMap/shipDataReducer';
+import { shipData } from '~/voyage/fleetMap/reducer';
 import { routerReducer } from '../store/history';
 import { account } from './account';
 import { app } from './app';

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { AccountTabs } from '~/account/tabs/AccountTabs';
 import { showInApp } from '~/app/testing/showInApp';
-import { AccountTabs } from './AccountTabs';
 import { TabSelector } from './TabSelector';
 
 const tabOptions = [

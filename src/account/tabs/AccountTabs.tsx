@@ -3,8 +3,8 @@ import { navigatePush } from '~/core/actions/navigation';
 import { messages } from '~/messages/messages';
 import { appFeatureFlags } from '~/state/app';
 import { shownLocation } from '~/state/router';
-import { Text } from '../Text';
-import { BadgedTabSelector } from './BadgedTabSelector';
+import { Text } from '~/widgets/Text';
+import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
 
 const tabs = [
   { path: '/account/profile', name: messages.profile },
