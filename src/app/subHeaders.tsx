@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import { AccountTabs } from '~/account/tabs/AccountTabs';
-import { DatePickerSubHeader } from '~/frame/header/subHeaders/DatePickerSubHeader';
-import { InboxChatTabsSubHeader } from '~/frame/header/subHeaders/InboxChatTabsSubHeader';
-import { PortDaySubHeader } from '~/frame/header/subHeaders/PortDaySubHeader';
-import { ScheduleTabsSubHeader } from '~/frame/header/subHeaders/ScheduleTabsSubHeader';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
+import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
+import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
 import { appItineraryIsDefaultView } from '~/state/app';
 import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
+import { DatePickerSubHeader } from '~/voyage/itinerary/DatePickerSubHeader';
+import { ScheduleTabsSubHeader } from '~/voyage/itinerary/ScheduleTabsSubHeader';
 
 /** A guest who is signed in but not on a voyage has days to choose from only before the next one. */
 const hasDays = (state: RootState) =>

@@ -1,6 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { AccountTabs } from '~/account/tabs/AccountTabs';
 import { showInApp } from '~/app/testing/showInApp';
 import { TabSelector } from './TabSelector';
 
@@ -27,14 +26,4 @@ it('leaves the choice to a parent that keeps it', async () => {
   await tab('About').click();
   expect(setStateValue.mock.calls).toEqual([['about']]);
   await expect.element(panel).toHaveTextContent('Three courses');
-});
-
-it('leads through the account, and nowhere from the page on view', async () => {
-  const { history } = showInApp(<AccountTabs activeTabIndex={0} />, { path: '/account/profile' });
-  const push = vi.spyOn(history, 'push');
-  await tab('Profile').click();
-  expect(push).not.toHaveBeenCalled();
-  await tab('Bookings').click();
-  expect(history.location.pathname).toBe('/account/bookings');
-  expect(tab('Wallet').elements()).toEqual([]);
 });

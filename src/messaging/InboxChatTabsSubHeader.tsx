@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useRoute } from 'wouter';
 import { navigateReplace } from '~/core/actions/navigation';
+import { nameWithUnread } from '~/frame/header/nameWithUnread';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { appFeatureFlags } from '~/state/app';
@@ -8,7 +9,6 @@ import { chatUnreadCountMapSum } from '~/state/chat';
 import { unreadInboxCount } from '~/state/inbox';
 import { Text } from '~/widgets/Text';
 import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
-import { nameWithUnread } from '../nameWithUnread';
 
 const PATHS = ['/inbox', '/chat'];
 

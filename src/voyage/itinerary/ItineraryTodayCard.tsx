@@ -10,8 +10,8 @@ import { cruiseItineraryToday } from '~/state/itinerary';
 import { shipName, shipTemperatureC, shipTemperatureF } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
-import { LoadingOverlay } from '../overlays/LoadingOverlay';
-import { PortDayCard } from './PortDayCard';
+import { PortDayCard } from '~/widgets/cards/PortDayCard';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 
 const isLoading = (state: RootState) =>
   appWaitingV2(state, [ACTION_TYPES.EVENTS_REFRESH, ACTION_TYPES.REFRESH_CRUISE_ITINERARY]);

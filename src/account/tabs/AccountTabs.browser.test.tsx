@@ -1,0 +1,16 @@
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { AccountTabs } from './AccountTabs';
+
+const tab = (name: string) => page.getByRole('tab', { name });
+
+it('leads through the account, and nowhere from the page on view', async () => {
+  const { history } = showInApp(<AccountTabs activeTabIndex={0} />, { path: '/account/profile' });
+  const push = vi.spyOn(history, 'push');
+  await tab('Profile').click();
+  expect(push).not.toHaveBeenCalled();
+  await tab('Bookings').click();
+  expect(history.location.pathname).toBe('/account/bookings');
+  expect(tab('Wallet').elements()).toEqual([]);
+});
