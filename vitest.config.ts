@@ -21,6 +21,8 @@ export default mergeConfig(
         },
         {
           extends: true,
+          // Packages that turn up later would reload the page under a running test.
+          optimizeDeps: { entries: ['src/main.tsx', BROWSER_TESTS] },
           test: {
             name: 'browser',
             include: [BROWSER_TESTS],
