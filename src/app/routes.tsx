@@ -4,7 +4,7 @@
  */
 import { useSelector } from 'react-redux';
 import { LandingScreen } from '~/account/landing/LandingScreen';
-import type { FeatureState } from '~/core/constants/states';
+import { ON_CRUISE_STATES, ON_SHIP_STATES } from '~/core/constants/states';
 import { CrewRoute } from '~/frame/guards/CrewRoute';
 import { FeatureFlagRoute } from '~/frame/guards/FeatureFlagRoute';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
@@ -91,8 +91,6 @@ const RegistrationStart = () => (
   <ShipStateRoute onShipComponent={OnboardRegistrationStart} offShipComponent={RegistrationScreen} />
 );
 
-const ON_SHIP: readonly FeatureState[] = ['ON_SHIP_AUTH', 'ON_SHIP_NO_MATCH', 'ON_SHIP_UNAUTH'];
-
 const CHAT_ROUTES: readonly RouteEntry[] = [
   { path: '/chat/info', guard: ProtectedRoute, screen: NotBuiltScreen },
   { path: '/chat/contacts', guard: ProtectedRoute, screen: NotBuiltScreen },
@@ -161,7 +159,7 @@ export const ROUTES: readonly RouteEntry[] = [
     on: {
       condition: 'every',
       featureFlag: 'CREW_APPRECIATION',
-      featureState: [...ON_SHIP, 'UNAUTHENTICATED'],
+      featureState: [...ON_SHIP_STATES, 'UNAUTHENTICATED'],
     },
     guard: ProtectedRoute,
     routes: CREW_APPRECIATION_ROUTES,
@@ -214,7 +212,7 @@ export const ROUTES: readonly RouteEntry[] = [
   { path: '/barclays-card/redirect', screen: NotBuiltScreen },
   {
     path: '/barclays-card',
-    on: { featureState: [...ON_SHIP, 'OFF_SHIP_AUTH', 'UNAUTHENTICATED'] },
+    on: { featureState: [...ON_CRUISE_STATES, 'UNAUTHENTICATED'] },
     screen: NotBuiltScreen,
   },
   { path: '/testhooks', guard: FeatureFlagRoute, screen: NotBuiltScreen },

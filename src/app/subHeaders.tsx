@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { AccountTabs } from '~/account/tabs/AccountTabs';
+import { ACCOUNT_TABS, AccountTabs } from '~/account/tabs/AccountTabs';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
 import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
@@ -18,8 +18,6 @@ const WithDays: Guard = ({ children }) => useSelector(hasDays) && children;
 const InDayView: Guard = ({ children }) =>
   useSelector(appItineraryIsDefaultView) && <WithDays>{children}</WithDays>;
 
-const accountTabs = (index: number) => () => <AccountTabs activeTabIndex={index} />;
-
 const TABS: readonly RouteEntry[] = [
   {
     path: ['/events', '/itinerary', '/hours'],
@@ -28,10 +26,11 @@ const TABS: readonly RouteEntry[] = [
     screen: ScheduleTabsSubHeader,
   },
   { path: ['/inbox', '/chat'], on: { featureFlag: 'INBOX' }, screen: InboxChatTabsSubHeader },
-  { path: '/account/profile', screen: accountTabs(0) },
-  { path: '/account/statement', screen: accountTabs(1) },
-  { path: '/account/bookings', screen: accountTabs(2) },
-  { path: '/account/wallet', on: { featureFlag: 'WALLET' }, screen: accountTabs(3) },
+  ...ACCOUNT_TABS.map(({ path, on }, index) => ({
+    path,
+    on,
+    screen: () => <AccountTabs activeTabIndex={index} />,
+  })),
 ];
 
 const DAYS: readonly RouteEntry[] = [

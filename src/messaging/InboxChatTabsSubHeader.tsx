@@ -4,7 +4,7 @@ import { navigateReplace } from '~/core/actions/navigation';
 import { nameWithUnread } from '~/frame/header/nameWithUnread';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { appFeatureFlags } from '~/state/app';
+import { isFeatureOn } from '~/state/app';
 import { chatUnreadCountMapSum } from '~/state/chat';
 import { unreadInboxCount } from '~/state/inbox';
 import { Text } from '~/widgets/Text';
@@ -21,7 +21,7 @@ const tab = (index: number, name: Message, count: number) => ({
 export const InboxChatTabsSubHeader = () => {
   const dispatch = useDispatch();
   const [isChat] = useRoute('/chat/*?');
-  const hasChat = useSelector(appFeatureFlags)?.CHAT === true;
+  const hasChat = useSelector(isFeatureOn('CHAT'));
   const inbox = tab(0, messages.inbox, useSelector(unreadInboxCount));
   const chat = tab(1, messages.chat, useSelector(chatUnreadCountMapSum));
   return (

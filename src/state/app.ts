@@ -1,3 +1,5 @@
+import type { FeatureFlag } from '~/core/constants/flags';
+import { NETWORK_STATES } from '~/core/constants/states';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { pageCollectionKey } from '~/core/helpers/paths';
 import { settings } from '~/settings';
@@ -15,13 +17,16 @@ export const app = (state: RootState): Partial<AppState> | undefined => state.ap
 
 export const appNetwork = (state: RootState) => app(state)?.network;
 export const network = appNetwork;
+export const isOnShipNetwork = (state: RootState) => network(state) === NETWORK_STATES.SHIP;
 
 export const appFeatureFlags = (state: RootState) => app(state)?.featureFlags;
+/** Whether a feature is there for this guest: `useSelector(isFeatureOn('CHAT'))`. */
+export const isFeatureOn = (flag: FeatureFlag) => (state: RootState) =>
+  appFeatureFlags(state)?.[flag] === true;
 export const rawFeatureFlags = (state: RootState) => app(state)?.rawFeatureFlags;
 export const flagFilePath = (state: RootState) => app(state)?.flagFilePath;
 export const smartbannerEnabled = (state: RootState) =>
-  BROWSER_PLATFORMS.includes(settings.PLATFORM.toLowerCase()) &&
-  appFeatureFlags(state)?.SMART_BANNER === true;
+  BROWSER_PLATFORMS.includes(settings.PLATFORM.toLowerCase()) && isFeatureOn('SMART_BANNER')(state);
 
 export const appAccountPath = (state: RootState) => app(state)?.accountPath;
 export const appDeckplans = (state: RootState) => app(state)?.deckplans;

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { parseIsoUtc } from '~/core/helpers/dates';
-import { appFeatureFlags } from './app';
+import { isFeatureOn } from './app';
 import { createSelector, STEADY_RESULT } from './createSelector';
 import { cruise } from './cruise';
 import { PreCruiseAvailableDiningTimes } from './diningSlots';
@@ -18,7 +18,7 @@ import type {
 import type { RootState } from './types/root';
 
 /** Whether the ship takes its reservations through the ticketed dining system. */
-export const hasXDining = (state: RootState) => appFeatureFlags(state)?.X_DINING ?? false;
+export const hasXDining = isFeatureOn('X_DINING');
 
 export const convertAvailabilityTimeToDateTime = (
   slots: readonly DiningSlot[] = NO_ITEMS,

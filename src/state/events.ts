@@ -1,8 +1,7 @@
-import { NETWORK_STATES } from '~/core/constants/states';
 import { compareBy } from '~/core/helpers/compareBy';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from './account';
-import { network } from './app';
+import { isOnShipNetwork } from './app';
 import { userIsOnNextBooking } from './bookings';
 import { createSelector, STEADY_RESULT } from './createSelector';
 import { appSelectedItineraryDay } from './dayPicker';
@@ -53,8 +52,6 @@ export const noEventsString = (state: RootState) => {
   const { embarkDate, disembarkDate } = userEmbarkation(state) ?? {};
   const isKnownAboard = Boolean((embarkDate && disembarkDate) || userInfoPrincipal(state));
   const isOnCruise =
-    network(state) === NETWORK_STATES.SHIP ||
-    userIsOnNextBooking(state) ||
-    (userIsSailing(state) && isKnownAboard);
+    isOnShipNetwork(state) || userIsOnNextBooking(state) || (userIsSailing(state) && isKnownAboard);
   return isOnCruise ? messages.noEventsMessage : messages.noEventsComeBackLater;
 };

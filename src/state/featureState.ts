@@ -1,7 +1,13 @@
-import { CRUISE_STATUS, FEATURE_STATES, type FeatureState, NETWORK_STATES } from '~/core/constants/states';
+import {
+  CRUISE_STATUS,
+  FEATURE_STATES,
+  type FeatureState,
+  NETWORK_STATES,
+  ON_CRUISE_STATES,
+} from '~/core/constants/states';
 import { isSameDay } from '~/core/helpers/dates';
 import { hasConnectedToShip, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
-import { network } from './app';
+import { isOnShipNetwork, network } from './app';
 import { nextUpcomingBooking } from './bookings';
 import { createSelector } from './createSelector';
 import { userEmbarkation } from './guest';
@@ -26,7 +32,7 @@ export const userIsLastDayOfCruise = createSelector(
 );
 
 const whereabouts = (state: RootState) => ({
-  aboard: network(state) === NETWORK_STATES.SHIP,
+  aboard: isOnShipNetwork(state),
   ashore: network(state) === NETWORK_STATES.CLOUD,
   /** The ship knows the guest. */
   matched: Boolean(userInfoPrincipal(state)),
@@ -66,17 +72,9 @@ export const withSettledNetwork = (state: RootState): RootState =>
 
 export const settledFeatureState = (state: RootState) => userFeatureState(withSettledNetwork(state));
 
-const ON_SHIP_STATES: readonly FeatureState[] = ['ON_SHIP_AUTH', 'ON_SHIP_UNAUTH'];
-
 /** Aboard, and not signed in to an account that the ship cannot match. */
-export const isOnShip = (state: RootState) => ON_SHIP_STATES.includes(settledFeatureState(state));
-
-const ON_CRUISE_STATES: readonly FeatureState[] = [
-  'ON_SHIP_AUTH',
-  'ON_SHIP_UNAUTH',
-  'ON_SHIP_NO_MATCH',
-  'OFF_SHIP_AUTH',
-];
+export const isOnShip = (state: RootState) =>
+  ['ON_SHIP_AUTH', 'ON_SHIP_UNAUTH'].includes(settledFeatureState(state));
 
 export const appCruiseStatus = (state: RootState) => {
   if (ON_CRUISE_STATES.includes(userFeatureState(state))) return CRUISE_STATUS.ON_CRUISE;

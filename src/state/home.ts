@@ -1,5 +1,5 @@
 import { CRUISE_STATUS } from '~/core/constants/states';
-import { app, appFeatureFlags, appHomepage, appHomepageConfig, appPageCollection } from './app';
+import { app, appHomepage, appHomepageConfig, appPageCollection, isFeatureOn } from './app';
 import { createSelector } from './createSelector';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
 import { appCruiseStatus, withSettledNetwork } from './featureState';
@@ -13,7 +13,7 @@ export const appHomeConfig = (state: RootState) => appHomepage(state)?.config;
 
 /** Whether the second design of the home page, with its own header and menus, is in force. */
 export const isHomePageV2 = (state: RootState) =>
-  appFeatureFlags(state)?.HOME_PAGE_V2 === true &&
+  isFeatureOn('HOME_PAGE_V2')(state) &&
   appCruiseStatus(withSettledNetwork(state)) === CRUISE_STATUS.ON_CRUISE;
 
 /** The day of an ISO text, with or without a time. */

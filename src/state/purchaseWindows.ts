@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
-import { appFeatureFlags } from './app';
+import { isFeatureOn } from './app';
 import { nextUpcomingBooking } from './bookings';
 import { createSelector } from './createSelector';
 import { userIsPreCruise } from './featureState';
@@ -22,8 +22,7 @@ const sailDateAtOffice = (sailDate: string, moment: number) => {
   return parseIsoUtc(sailDate).toMillis() - offset * TIME_CONSTANTS.ONE_MINUTE_MS;
 };
 
-export const isShorex72HourReservationAllowed = (state: RootState) =>
-  appFeatureFlags(state)?.SHOREX_72_HOURS ?? false;
+export const isShorex72HourReservationAllowed = isFeatureOn('SHOREX_72_HOURS');
 
 /** Whether the next cruise is so near that excursions are booked by the rules of the last 72 hours. */
 export const shorex72HoursWindow = createSelector(

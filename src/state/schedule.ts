@@ -3,7 +3,7 @@ import { createStructuredSelector } from 'reselect';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { findReservationRestaurant, findRestaurant } from '~/core/helpers/restaurants';
 import { account, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
-import { app, appFeatureFlags } from './app';
+import { app, isFeatureOn } from './app';
 import { isForGuest, isForParty } from './bookedGuests';
 import { createSelector } from './createSelector';
 import { NO_ITEMS } from './empty';
@@ -32,7 +32,7 @@ import type {
 export const userScheduleInput = (state: RootState): Partial<Schedule> | undefined =>
   account(state)?.schedule;
 
-export const isDailyPlannerEnabled = (state: RootState) => appFeatureFlags(state)?.DAILY_PLANNER ?? false;
+export const isDailyPlannerEnabled = isFeatureOn('DAILY_PLANNER');
 /** The planner's item that is about to be removed. */
 export const dailyPlannerRemoveId = (state: RootState) => app(state)?.dailyPlanner?.idToRemove;
 

@@ -9,7 +9,7 @@ import {
 import { NETWORK_STATES } from '~/core/constants/states';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { user, userInfoRoles, userInfoToken } from './account';
-import { appFeatureFlags, network } from './app';
+import { isFeatureOn, network } from './app';
 import { createSelector } from './createSelector';
 import type { GuestToken, UserSession } from './types/account';
 import type { RootState } from './types/root';
@@ -45,7 +45,7 @@ export const tokenRefreshRequiredSelector = (state: RootState) =>
 
 /** Whether guests may sign in and register with a passkey; its provider is on the internet. */
 export const passkeysOffered = (state: RootState) =>
-  appFeatureFlags(state)?.OWNID === true && network(state) !== NETWORK_STATES.OFFLINE;
+  isFeatureOn('OWNID')(state) && network(state) !== NETWORK_STATES.OFFLINE;
 /** A server is in reach that takes a passkey in place of a password. */
 export const passkeysAccepted = (state: RootState) =>
   passkeysOffered(state) && network(state) !== NETWORK_STATES.PENDING;

@@ -3,12 +3,11 @@ import { simpleLoginAction, type UserRecord, validateKeyCardAction } from '~/cor
 import { flattenFailure } from '~/core/api/failures';
 import { formBody } from '~/core/api/requests';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { flattenObject, withoutKey } from '~/core/helpers/records';
 import { omitSecrets } from '~/core/mask';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 import { type KeycardOwner, keycardPath } from './keycardPath';
 
@@ -38,8 +37,7 @@ export const validateKeyCard = createRequestEpic({
   triggeringActions: [validateKeyCardAction],
   apiPath: ({ payload: { resBoardCC } }) => keycardPath(resBoardCC),
   options: {
-    filter: ({ payload: { resBoardCC } }, state) =>
-      resBoardCC !== '' && network(state) === NETWORK_STATES.SHIP,
+    filter: ({ payload: { resBoardCC } }, state) => resBoardCC !== '' && isOnShipNetwork(state),
   },
   successActionCreator: ({ guestName }: KeycardOwner, _state, { payload: { form } }) =>
     changeFormField(form, 'guestName', guestName),

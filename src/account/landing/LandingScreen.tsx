@@ -1,13 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { isInsideBridge } from '~/core/phone/device';
 import { BRAND_LOGOS } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { byFleetCode } from '~/settings';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { shownLocation } from '~/state/router';
 import { hasSimpleAuthentication } from '~/state/session';
 import { styled } from '~/theme/styled';
@@ -66,7 +65,7 @@ const Choice = ({ label, kind = BUTTON_KINDS.LOGIN, onClick }: ChoiceProps) => (
 
 /** The ship's own server knows the keycards, and only a phone can scan one. */
 const useKeycardSignIn = () => {
-  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const isAboard = useSelector(isOnShipNetwork);
   const isSignedInByKeycard = useSelector(hasSimpleAuthentication);
   return isAboard && isInsideBridge() && !isSignedInByKeycard;
 };

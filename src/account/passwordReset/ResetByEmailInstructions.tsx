@@ -1,8 +1,7 @@
 import { useSelector } from 'react-redux';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { openExternalUrl } from '~/core/phone/browser';
 import { messages } from '~/messages/messages';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
@@ -13,7 +12,7 @@ import { ResetStep } from './ResetStep';
 
 /** Leads to a web page for forgotten passwords, and on board past it. */
 export const ResetByEmailInstructions = ({ address }: { address: string }) => {
-  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const isAboard = useSelector(isOnShipNetwork);
   const resetPasswordLink = (
     <AccessibleLink href={address} callback={() => openExternalUrl(address)}>
       <Text message={messages.resetPasswordText} />

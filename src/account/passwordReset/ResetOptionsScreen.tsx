@@ -2,12 +2,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { chooseResetOptions } from '~/core/actions/passwordReset';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { settings } from '~/settings';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { Form } from '~/widgets/forms/Form';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Text } from '~/widgets/Text';
@@ -46,7 +45,7 @@ const CHOICES_ABOARD: readonly Choice[] = [
 
 const ResetOptionsForm = () => {
   const dispatch = useDispatch();
-  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const isAboard = useSelector(isOnShipNetwork);
   const goOn = ({ resetOptions }: ResetOptionsValues) =>
     dispatch(
       Number(resetOptions) === BY_CODE

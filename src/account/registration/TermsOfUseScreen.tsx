@@ -1,11 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { TERMS_OF_USE } from '~/data/termsOfUse';
 import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -26,7 +25,7 @@ const appName = (
 /** Opens from the registration form and leads back to it. */
 export const TermsOfUseScreen = () => {
   const dispatch = useDispatch();
-  const isAboard = useSelector(network) === NETWORK_STATES.SHIP;
+  const isAboard = useSelector(isOnShipNetwork);
   const registration = isAboard ? '/registration/onboard/step/1' : '/registration/step/1';
   usePageTitle(formatMessage(messages.tou));
 

@@ -1,31 +1,40 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
+import { type EntryConditions, useAvailableEntries } from '~/frame/useAvailableEntries';
 import { messages } from '~/messages/messages';
-import { appFeatureFlags } from '~/state/app';
+import type { Message } from '~/messages/types';
 import { shownLocation } from '~/state/router';
 import { Text } from '~/widgets/Text';
 import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
 
-const tabs = [
+interface AccountTab extends EntryConditions {
+  path: string;
+  name: Message;
+}
+
+export const ACCOUNT_TABS: readonly AccountTab[] = [
   { path: '/account/profile', name: messages.profile },
   { path: '/account/statement', name: messages.onboardStatement },
   { path: '/account/bookings', name: messages.bookings },
-  { path: '/account/wallet', name: messages.wallet, featureFlag: 'WALLET' },
-] as const;
+  { path: '/account/wallet', name: messages.wallet, on: { featureFlag: 'WALLET' } },
+];
 
 /** The pages of the guest's account; `activeTabIndex` counts them from 0. */
 export const AccountTabs = ({ activeTabIndex }: { activeTabIndex: number }) => {
   const dispatch = useDispatch();
-  const flags = useSelector(appFeatureFlags);
-  const path = useSelector(shownLocation)?.pathname;
-  const options = tabs.flatMap((tab, index) =>
-    'featureFlag' in tab && !flags?.[tab.featureFlag]
-      ? []
-      : [{ index, tabProps: { tab: <Text message={tab.name} /> } }],
-  );
+  const shownPath = useSelector(shownLocation)?.pathname;
   const open = (index: number) => {
-    const target = tabs[index]?.path;
-    if (target && target !== path) dispatch(navigatePush(target));
+    const path = ACCOUNT_TABS[index]?.path;
+    if (path && path !== shownPath) dispatch(navigatePush(path));
   };
-  return <BadgedTabSelector current={activeTabIndex} options={options} toggle={open} />;
+  return (
+    <BadgedTabSelector
+      current={activeTabIndex}
+      options={useAvailableEntries(ACCOUNT_TABS).map(tab => ({
+        index: ACCOUNT_TABS.indexOf(tab),
+        tabProps: { tab: <Text message={tab.name} /> },
+      }))}
+      toggle={open}
+    />
+  );
 };

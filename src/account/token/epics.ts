@@ -19,7 +19,7 @@ import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { userInfoToken } from '~/state/account';
-import { network } from '~/state/app';
+import { isOnShipNetwork, network } from '~/state/app';
 import { userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 import { AUTHENTICATION_PATH } from '../servicePaths';
@@ -74,7 +74,7 @@ export const refreshTokenEpic = createRequestEpic({
   type: 'putJson',
   apiPath: (_action, state) => path`/authentication/v2.0.0/refresh/${heldToken(state)}`,
   options: {
-    filter: (_action, state) => network(state) === NETWORK_STATES.SHIP && userIsAuthenticated(state),
+    filter: (_action, state) => isOnShipNetwork(state) && userIsAuthenticated(state),
   },
   successActionCreator: (user: UserRecord, _state, { principal }) =>
     user.principal !== principal && verified(user),

@@ -10,19 +10,19 @@ import {
   promptedEnrollmentSelector,
   userInfoToken,
 } from '~/state/account';
-import { appFeatureFlags } from '~/state/app';
+import { isFeatureOn } from '~/state/app';
 
 /** Offers a guest who has signed in with a password to do without it the next time. */
 export const usePasskeyOffer = () => {
   const dispatch = useDispatch();
-  const isFeatureOn = useSelector(appFeatureFlags)?.OWNID === true;
+  const hasPasskeys = useSelector(isFeatureOn('OWNID'));
   const hasUsedPasskey = useSelector(loggedInWithOwnIdSelector);
   const wasOffered = useSelector(promptedEnrollmentSelector);
   const token = useSelector(userInfoToken);
   const { email, token: enrollmentToken } = useSelector(postLoginEnrollmentSelector) ?? {};
   const askedFor = useRef<string>(undefined);
 
-  const mayOffer = isFeatureOn && Boolean(token) && !hasUsedPasskey && !wasOffered;
+  const mayOffer = hasPasskeys && Boolean(token) && !hasUsedPasskey && !wasOffered;
 
   useEffect(() => {
     if (!mayOffer || !token || askedFor.current === token) return;

@@ -4,7 +4,7 @@ import { FOOTER_BAR_HEIGHT, SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { usePageState } from '../menus/usePageState';
-import { useShownEntries } from '../menus/useShownEntries';
+import { useAvailableEntries } from '../useAvailableEntries';
 import { MenuItem } from './MenuItem';
 import { MAIN_MENU } from './mainMenu';
 import { SubMenu } from './SubMenu';
@@ -21,7 +21,7 @@ const Bar = styled('nav')({
 /** The bar of the first design: a page, or a menu of pages above the bar, for each entry. */
 export const BottomNavMenu = () => {
   const [openLabel, setOpenLabel] = usePageState<string>();
-  const entries = useShownEntries(MAIN_MENU);
+  const entries = useAvailableEntries(MAIN_MENU);
   const closeMenu = () => setOpenLabel();
 
   return (

@@ -3,7 +3,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { CloseButton } from '~/widgets/button/CloseButton';
 import { MenuOverlay } from '../menus/MenuOverlay';
-import { useShownEntries } from '../menus/useShownEntries';
+import { useAvailableEntries } from '../useAvailableEntries';
 import { MenuItem } from './MenuItem';
 import type { MenuEntry } from './mainMenu';
 
@@ -42,7 +42,7 @@ interface SubMenuProps {
 }
 
 export const SubMenu = ({ menu, closeMenu }: SubMenuProps) => {
-  const entries = useShownEntries(menu?.options ?? []);
+  const entries = useAvailableEntries(menu?.options ?? []);
   return (
     <Popover
       key={menu?.label}

@@ -1,9 +1,9 @@
 import { FLEET_CODE, settings } from '~/settings';
 import type { IconKey } from '~/widgets/icons/Icons';
-import type { ConditionalMenuEntry } from '../menus/useShownEntries';
+import type { EntryConditions } from '../useAvailableEntries';
 
 /** Leads to a page by its `link`, or opens the menu of its `options`. */
-export interface MenuEntry extends ConditionalMenuEntry {
+export interface MenuEntry extends EntryConditions {
   /** The same in every fleet. */
   label: string;
   icon: IconKey;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { appFeatureFlags } from '~/state/app';
+import { isFeatureOn } from '~/state/app';
 import { hasRoleSelector, userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 import { loginPending } from '~/state/waiting';
@@ -18,7 +18,7 @@ interface CrewRouteProps {
 export const CrewRoute = ({ roles = [], children }: CrewRouteProps) => {
   const isSigningIn = useSelector(loginPending);
   const isSignedIn = useSelector(userIsAuthenticated);
-  const isCrewModeOn = useSelector(appFeatureFlags)?.CREW_HELMCAST === true;
+  const isCrewModeOn = useSelector(isFeatureOn('CREW_HELMCAST'));
   const hasRole = useSelector((state: RootState) => roles.length === 0 || hasRoleSelector(state, roles));
   if (isSigningIn) return <LoadingPage />;
   if (!isSignedIn) return <RedirectModal />;

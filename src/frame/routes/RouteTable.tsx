@@ -1,21 +1,7 @@
-import { useSelector } from 'react-redux';
 import { Route, Switch } from 'wouter';
-import { createConditionMatcher } from '~/core/helpers/conditions';
-import { appFeatureFlags } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { useAvailableEntries } from '../useAvailableEntries';
 import { PathRedirect } from './Redirect';
 import type { RouteEntry } from './routeEntry';
-
-const useExistingRoutes = (routes: readonly RouteEntry[]) => {
-  const flags = useSelector(appFeatureFlags);
-  const featureState = useSelector(settledFeatureState);
-  return routes.filter(
-    createConditionMatcher({
-      featureFlag: flag => flags?.[flag] === true,
-      featureState: state => state === featureState,
-    }),
-  );
-};
 
 const patternsOf = ({ path, exact }: RouteEntry) =>
   [path].flat().map(pattern => (exact || pattern instanceof RegExp ? pattern : `${pattern}/*?`));
@@ -32,7 +18,7 @@ const Destination = ({ entry }: { entry: RouteEntry }) => {
  */
 export const RouteTable = ({ routes }: { routes: readonly RouteEntry[] }) => (
   <Switch>
-    {useExistingRoutes(routes).flatMap(entry =>
+    {useAvailableEntries(routes).flatMap(entry =>
       patternsOf(entry).map(pattern => (
         // Paths of one entry share a key, so that its screen stays open from one to the other.
         <Route key={String(entry.path)} path={pattern}>

@@ -1,17 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { FeatureFlag } from '~/core/constants/flags';
-import type { FeatureState } from '~/core/constants/states';
-import type { ConditionalEntry } from '~/core/helpers/conditions';
-
-interface RouteConditions {
-  featureFlag: FeatureFlag;
-  featureState: FeatureState;
-}
+import type { EntryConditions } from '../useAvailableEntries';
 
 /** Shows the screen, or what its guest has to do first. */
 export type Guard = ComponentType<{ children: ReactNode }>;
 
-interface Place extends ConditionalEntry<RouteConditions> {
+interface Place extends EntryConditions {
   /** Letter case does not matter. `:name` takes one segment, which the screen reads with `useScreenRoute`. */
   path: string | RegExp | readonly string[];
   /** Without it the entry answers every path below its own, too. */

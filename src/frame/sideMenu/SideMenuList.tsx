@@ -6,7 +6,7 @@ import { PlainList } from '~/widgets/layout/PlainList';
 import { Text } from '~/widgets/Text';
 import { Body1, H2 } from '~/widgets/typography/Typography';
 import { ClosingLink } from '../menus/ClosingLink';
-import { useShownEntries } from '../menus/useShownEntries';
+import { useAvailableEntries } from '../useAvailableEntries';
 import type { SideMenuEntry, SubMenu } from './sideMenus';
 
 const rowLook = {
@@ -43,7 +43,7 @@ interface SideMenuListProps {
 
 export const SideMenuList = ({ entries, isMain = false, closeMenu, openSubMenu }: SideMenuListProps) => (
   <List>
-    {useShownEntries(entries).map(({ label, link, subMenu }) => {
+    {useAvailableEntries(entries).map(({ label, link, subMenu }) => {
       const name = isMain ? (
         <H2 component="span" color="secondary" fontWeight={900} margin="0" textDecoration="underline">
           <Text message={label} />

@@ -1,10 +1,10 @@
 import { fleet } from '~/data/fleet';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import type { ConditionalMenuEntry } from '../menus/useShownEntries';
+import type { EntryConditions } from '../useAvailableEntries';
 
 /** Leads to a page of the app or of the web, or opens a menu of such entries. */
-export interface SideMenuEntry extends ConditionalMenuEntry {
+export interface SideMenuEntry extends EntryConditions {
   label: Message;
   link?: string;
   subMenu?: SubMenu;

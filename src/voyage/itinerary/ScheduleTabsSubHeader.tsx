@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'wouter';
 import { navigateReplace } from '~/core/actions/navigation';
 import { setItineraryOptions, tapEventMyItinerary, toggleItinerary } from '~/core/actions/schedule';
-import type { FeatureState } from '~/core/constants/states';
+import { ON_CRUISE_STATES } from '~/core/constants/states';
 import { messages } from '~/messages/messages';
 import { appItineraryOptions } from '~/state/app';
 import { appItineraryActiveToggle } from '~/state/dayPicker';
@@ -19,13 +19,6 @@ const TABS = [
   { id: 'itinerary', index: 1, path: '/itinerary', name: messages.myItinerary },
 ];
 
-const KNOWS_HOURS: readonly FeatureState[] = [
-  'ON_SHIP_UNAUTH',
-  'ON_SHIP_AUTH',
-  'OFF_SHIP_AUTH',
-  'ON_SHIP_NO_MATCH',
-];
-
 /** The parts of the programme. The store keeps which of them is open, because it decides which days are offered. */
 export const ScheduleTabsSubHeader = () => {
   const dispatch = useDispatch();
@@ -35,7 +28,8 @@ export const ScheduleTabsSubHeader = () => {
   const featureState = useSelector(settledFeatureState);
   const hasHours = Boolean(useSelector(appOpeningHours)?.length);
 
-  const offersHours = KNOWS_HOURS.includes(featureState) || (featureState === 'NO_NETWORK_AUTH' && hasHours);
+  const offersHours =
+    ON_CRUISE_STATES.includes(featureState) || (featureState === 'NO_NETWORK_AUTH' && hasHours);
   useEffect(() => {
     dispatch(setItineraryOptions(['events', 'itinerary', ...(offersHours ? ['hours'] : [])]));
   }, [dispatch, offersHours]);

@@ -3,14 +3,14 @@ import { getParty, getUserItineraryFailure, getUserItinerarySuccess } from '~/co
 import { loginSuccess } from '~/core/actions/session';
 import { refreshCruiseItinerary, updateActiveShip, updateCruiseItinerary } from '~/core/actions/ship';
 import { path } from '~/core/api/path';
-import { FEATURE_STATES, NETWORK_STATES } from '~/core/constants/states';
+import { FEATURE_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/bookings';
 import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
@@ -29,16 +29,14 @@ export const shipItineraryPath = (action: AppAction, state: RootState): string =
     !booking ||
     Boolean(userInfoPrincipal(state)) ||
     precruiseToOnShipNoMatch.match(action) ||
-    network(state) === NETWORK_STATES.SHIP;
+    isOnShipNetwork(state);
   if (isWholeItinerary) return SHIP_ITINERARY;
   const { sailDate = '', disembarkationDate = '' } = booking;
   return `${SHIP_ITINERARY}?${new URLSearchParams({ from: sailDate, to: disembarkationDate })}`;
 };
 
-const isAboard = (state: RootState) => network(state) === NETWORK_STATES.SHIP;
-
 const mayAskForShipItinerary = (state: RootState) =>
-  (isAboard(state) || Boolean(userCruiseBookingsUnsorted(state)?.length)) &&
+  (isOnShipNetwork(state) || Boolean(userCruiseBookingsUnsorted(state)?.length)) &&
   userFeatureState(state) !== FEATURE_STATES.AUTHENTICATED;
 
 const shipItinerary = {
@@ -62,7 +60,7 @@ const getShipItineraryEpicThrottled = createRequestEpic({
   triggeringActions: [refreshCruiseItinerary],
   options: {
     filter: (_action, state) =>
-      mayAskForShipItinerary(state) && (isAboard(state) || Boolean(shipCode(state))),
+      mayAskForShipItinerary(state) && (isOnShipNetwork(state) || Boolean(shipCode(state))),
     throttle: everyTwoMinutes,
   },
 });
@@ -76,7 +74,7 @@ const userItinerary = {
 };
 
 const isKnownAboard = (_action: AppAction, state: RootState) =>
-  Boolean(userInfoPrincipal(state) && shipCode(state)) && isAboard(state);
+  Boolean(userInfoPrincipal(state) && shipCode(state)) && isOnShipNetwork(state);
 
 const getUserCruiseItinerary = createRequestEpic({
   ...userItinerary,

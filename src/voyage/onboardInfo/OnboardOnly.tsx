@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import type { FeatureState } from '~/core/constants/states';
+import { type FeatureState, ON_SHIP_STATES } from '~/core/constants/states';
 import { settledFeatureState } from '~/state/featureState';
 import { WifiInstructions } from './wifi/WifiInstructions';
 
-const ABOARD: readonly FeatureState[] = ['ON_SHIP_AUTH', 'ON_SHIP_NO_MATCH', 'ON_SHIP_UNAUTH'];
 const OUT_OF_REACH: readonly FeatureState[] = ['PRE_BOARDING', 'OFF_SHIP_AUTH'];
 
 interface OnboardOnlyProps {
@@ -16,6 +15,6 @@ interface OnboardOnlyProps {
 /** What only the ship's network offers. Guests on the voyage who are not on that network learn how to join it. */
 export const OnboardOnly = ({ elsewhere, children }: OnboardOnlyProps) => {
   const featureState = useSelector(settledFeatureState);
-  if (ABOARD.includes(featureState)) return children;
+  if (ON_SHIP_STATES.includes(featureState)) return children;
   return OUT_OF_REACH.includes(featureState) ? <WifiInstructions /> : elsewhere;
 };

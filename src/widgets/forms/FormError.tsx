@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { FormName } from '~/core/constants/forms';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { messages } from '~/messages/messages';
-import { network } from '~/state/app';
+import { isOnShipNetwork } from '~/state/app';
 import { styled } from '~/theme/styled';
 import { Text } from '../Text';
 import { Body2 } from '../typography/Typography';
@@ -26,7 +25,7 @@ interface FormErrorProps {
  */
 export function FormError({ error, formName }: FormErrorProps) {
   const isWhileTyping = useBreaksOwnRule(formName);
-  const offShip = useSelector(network) !== NETWORK_STATES.SHIP;
+  const offShip = !useSelector(isOnShipNetwork);
   const line = useRef<HTMLElement>(null);
   const lastText = useRef('');
   useEffect(() => {

@@ -10,7 +10,7 @@ import {
 import { FOOTERLESS_ROUTES } from '~/core/constants/routes';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
-import { appFeatureFlags } from '~/state/app';
+import { isFeatureOn } from '~/state/app';
 import { currentLocation } from '~/state/router';
 import { showToast } from './showToast';
 import { showTopToast } from './showTopToast';
@@ -28,7 +28,7 @@ const toastSuccess: AppEpic = (action$, state$) =>
     filter(isAnyOf(openErrorToast, openInfoToast, openSuccessToast, openWarnToast)),
     tap(({ type, message, args }) => {
       const color = colors[type] ?? 'info';
-      if (!appFeatureFlags(state$.value)?.DAILY_PLANNER) return showTopToast(color, message);
+      if (!isFeatureOn('DAILY_PLANNER')(state$.value)) return showTopToast(color, message);
       return showToast(message, {
         autoClose: TIME_CONSTANTS.FIVE_SECONDS_MS,
         isExcludedrouteMatch: FOOTERLESS_ROUTES.includes(currentLocation(state$.value)),

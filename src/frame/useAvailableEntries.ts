@@ -8,7 +8,7 @@ import { isMobileOnlyDevice } from '~/core/helpers/page';
 import { appFeatureFlags } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
 
-interface MenuConditions {
+interface GuestConditions {
   environment: Environment;
   featureFlag: FeatureFlag;
   featureState: FeatureState;
@@ -17,14 +17,15 @@ interface MenuConditions {
   processEnv: boolean;
 }
 
-export type ConditionalMenuEntry = ConditionalEntry<MenuConditions>;
+/** An entry of a menu or a route table; `on` and `off` say for whom it is there. */
+export type EntryConditions = ConditionalEntry<GuestConditions>;
 
-/** The entries of a menu that are there for this guest, in this build. */
-export const useShownEntries = <Entry extends ConditionalMenuEntry>(entries: readonly Entry[]) => {
+/** The entries that are there for this guest, in this build. */
+export const useAvailableEntries = <Entry extends EntryConditions>(entries: readonly Entry[]) => {
   const flags = useSelector(appFeatureFlags);
   const featureState = useSelector(settledFeatureState);
   return entries.filter(
-    createConditionMatcher<MenuConditions>({
+    createConditionMatcher<GuestConditions>({
       environment: environment => environment === getEnvironment(),
       featureFlag: flag => flags?.[flag] === true,
       featureState: state => state === featureState,
