@@ -23,7 +23,10 @@ const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {.
 const AccountRoutes = lazyScreen(() => import('~/account/AccountRoutes'), 'AccountRoutes');
 const LoginScreen = lazyScreen(() => import('~/account/login/LoginScreen'), 'LoginScreen');
 const LogoutScreen = lazyScreen(() => import('~/account/login/LogoutScreen'), 'LogoutScreen');
-const SimpleLoginScreen = lazyScreen(() => import('~/account/login/SimpleLoginScreen'), 'SimpleLoginScreen');
+const SimpleLoginScreen = lazyScreen(
+  () => import('~/account/keycard/SimpleLoginScreen'),
+  'SimpleLoginScreen',
+);
 const RegistrationScreen = lazyScreen(
   () => import('~/account/registration/RegistrationScreen'),
   'RegistrationScreen',

@@ -7,7 +7,7 @@ import { Form } from '~/widgets/forms/Form';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { Text } from '~/widgets/Text';
 import { Body1 } from '~/widgets/typography/Typography';
-import { CameraNotice } from '../keycard/CameraNotice';
+import { CameraNotice } from './CameraNotice';
 import { useKeycardScan } from './useKeycardScan';
 
 export const KeycardScanStep = () => {

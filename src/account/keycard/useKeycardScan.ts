@@ -9,8 +9,8 @@ import { logApp } from '~/core/log';
 import { scanBarcode } from '~/core/phone/barcodeScanner';
 import { shownLocation } from '~/state/router';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
-import { isCameraRefusal } from '../keycard/CameraNotice';
-import { verifyResBoardCC } from '../keycard/verifyResBoardCC';
+import { isCameraRefusal } from './CameraNotice';
+import { verifyResBoardCC } from './verifyResBoardCC';
 
 /** Reads a keycard and leads on to the details of its owner, unless the guest has left meanwhile. */
 export const useKeycardScan = () => {
