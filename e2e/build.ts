@@ -1,7 +1,7 @@
-import { rmSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { build } from 'vite';
 import { buildGallery } from '../simulator/gallery/build';
-import { APP_FOLDER, GALLERY_FOLDER, PHONE_FOLDER, SERVERS } from './run';
+import { APP_FOLDER, GALLERY_FOLDER, PHONE_FOLDER, RESULTS_FOLDER, RUN_FOLDER, SERVERS } from './run';
 
 /** Builds the app as it ships, but for its servers. */
 export const buildApp = () => {
@@ -30,10 +30,15 @@ const buildPhone = () =>
     },
   });
 
-/** Runs once, before the browser tests; what it returns runs after them. */
+/** Only what a failed test has recorded stays. */
+const cleanUp = () => {
+  const hasRecords = existsSync(RESULTS_FOLDER) && readdirSync(RESULTS_FOLDER).some(name => name[0] !== '.');
+  const leftovers = hasRecords ? [APP_FOLDER, PHONE_FOLDER, GALLERY_FOLDER] : [RUN_FOLDER];
+  for (const folder of leftovers) rmSync(folder, { recursive: true, force: true });
+};
+
+/** Runs once, before the browser tests. */
 export default async function buildForTests() {
+  process.once('exit', cleanUp);
   await Promise.all([buildApp(), buildPhone(), buildGallery(GALLERY_FOLDER)]);
-  return () => {
-    for (const folder of [APP_FOLDER, PHONE_FOLDER, GALLERY_FOLDER]) rmSync(folder, { recursive: true });
-  };
 }

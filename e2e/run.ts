@@ -1,9 +1,8 @@
-import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 /** What one run builds and records lies in a folder of its own, so that runs side by side do not meet. */
-export const RUN_FOLDER = process.env.BROWSER_TESTS ?? mkdtempSync(join(tmpdir(), 'browser-tests-'));
+export const RUN_FOLDER = process.env.BROWSER_TESTS ?? join(tmpdir(), `browser-tests-${process.pid}`);
 
 // The run's other processes take the same.
 process.env.BROWSER_TESTS = RUN_FOLDER;
