@@ -9,3 +9,6 @@ export const SAFE_AREA = {
 };
 
 export const FOOTER_BAR_HEIGHT = `calc(${theme.footer.height} + ${SAFE_AREA.bottom})`;
+
+/** What lies over the end of a page: the mark that rises above the footer, or the phone's own bar. */
+export const PAGE_END = `max(32px, ${SAFE_AREA.bottom})`;
