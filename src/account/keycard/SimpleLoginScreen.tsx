@@ -5,17 +5,13 @@ import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { CenteredMaxWidthBox } from '~/widgets/page/CenteredMaxWidthBox';
-import { PageBody } from '~/widgets/page/PageBody';
-import { PagePadding } from '~/widgets/page/PagePadding';
-import { StepperBar } from '~/widgets/stepper/StepperBar';
-import { PageHeading } from '~/widgets/typography/PageHeading';
+import { FormPage } from '../FormPage';
 import { KeycardDetailsStep } from './KeycardDetailsStep';
 import { KeycardScanStep } from './KeycardScanStep';
 
 const STEPS = [
-  { name: 'scan', title: messages.simpleLoginStep1Title, Content: KeycardScanStep },
-  { name: 'verify', title: messages.logIn, Content: KeycardDetailsStep },
+  { title: messages.simpleLoginStep1Title, Content: KeycardScanStep },
+  { title: messages.logIn, Content: KeycardDetailsStep },
 ] as const;
 
 /** A sign-in on board for guests without an account: the keycard says who they are, two details confirm it. */
@@ -27,14 +23,8 @@ export const SimpleLoginScreen = () => {
   useEffect(() => logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_START), []);
 
   return (
-    <PageBody>
-      <PagePadding>
-        <StepperBar labels={STEPS.map(step => formatMessage(step.title))} activeStep={activeStep} />
-        <PageHeading title={formatMessage(title)} />
-        <CenteredMaxWidthBox maxWidth="600px">
-          <Content />
-        </CenteredMaxWidthBox>
-      </PagePadding>
-    </PageBody>
+    <FormPage title={title} steps={STEPS.map(step => step.title)} activeStep={activeStep}>
+      <Content />
+    </FormPage>
   );
 };

@@ -16,7 +16,6 @@ import { useFormError } from '~/widgets/forms/formState';
 import { requireFields } from '~/widgets/forms/requireFields';
 import { CenteredMaxWidthBox } from '~/widgets/page/CenteredMaxWidthBox';
 import { Text } from '~/widgets/Text';
-import { PageHeading } from '~/widgets/typography/PageHeading';
 import { FormButtons } from '../FormButtons';
 import { useBiometricPrompt } from './BiometricControls';
 import { LoginFields } from './LoginFields';
@@ -69,18 +68,12 @@ export const LoginForm = ({ onSubmit }: { onSubmit(values: LoginValues): void })
       onSubmitFail={(errors = {}) => setFieldErrors(errors)}
       onChange={() => setFieldErrors({})}
     >
-      <PageHeading
-        title={<Text message={messages.setSail} />}
-        subtitle={<Text message={messages.loginInstructions} />}
-      />
       <CenteredMaxWidthBox maxWidth="400px">
         <FormError error={error} formName={FORM_NAMES.LOGIN} />
       </CenteredMaxWidthBox>
       <FormErrorSummary errors={fieldErrors} label={messages.errorFormLabel} screenReaderOnly />
-      <CenteredMaxWidthBox maxWidth="600px">
-        <LoginFields />
-        <LoginButtons />
-      </CenteredMaxWidthBox>
+      <LoginFields />
+      <LoginButtons />
     </Form>
   );
 };

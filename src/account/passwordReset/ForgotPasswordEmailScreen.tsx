@@ -13,8 +13,9 @@ import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { emailError } from '../credentialErrors';
+import { FormPage } from '../FormPage';
 import { PasskeyRecovery } from './PasskeyRecovery';
-import { ResetButtons, ResetStep } from './ResetStep';
+import { ResetButtons } from './ResetButtons';
 
 const FORM = FORM_NAMES.GET_EMAIL;
 
@@ -30,7 +31,7 @@ export const ForgotPasswordEmailScreen = () => {
   usePageTitle(formatMessage(messages.forgotPassword));
 
   return (
-    <ResetStep title={messages.forgotPasswordTitle}>
+    <FormPage title={messages.forgotPasswordTitle}>
       <Form<EmailValues>
         form={FORM}
         initialValues={initialValues}
@@ -50,6 +51,6 @@ export const ForgotPasswordEmailScreen = () => {
         {useSelector(passkeysOffered) && <PasskeyRecovery />}
         <ResetButtons />
       </Form>
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -13,7 +13,8 @@ import { Form } from '~/widgets/forms/Form';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { newPasswordError, uncreativePasswordError } from '../credentialErrors';
-import { ResetButtons, ResetStep } from './ResetStep';
+import { FormPage } from '../FormPage';
+import { ResetButtons } from './ResetButtons';
 import { type ResetPermission, resetCodeOf } from './resetCode';
 
 interface NewPasswordValues {
@@ -38,7 +39,7 @@ export const NewPasswordScreen = () => {
     dispatch(resetNewPassword({ email, form, newPassword, resetCode: resetCodeOf(permission) }));
 
   return (
-    <ResetStep title={messages.resetYourPassword}>
+    <FormPage title={messages.resetYourPassword}>
       <Form<NewPasswordValues>
         form={form}
         isSubmittingAction={[WAITING_KEYS.RESET_PASSWORD, WAITING_KEYS.LOGIN]}
@@ -57,6 +58,6 @@ export const NewPasswordScreen = () => {
         />
         <ResetButtons submitLabel={messages.resetYourPassword} />
       </Form>
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -7,8 +7,8 @@ import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
 import { TextDivider } from '~/widgets/typography/TextDivider';
 import { Body1 } from '~/widgets/typography/Typography';
+import { FormPage } from '../FormPage';
 import { ResetCodeForm } from './ResetCodeForm';
-import { ResetStep } from './ResetStep';
 
 /** Leads to a web page for forgotten passwords, and on board past it. */
 export const ResetByEmailInstructions = ({ address }: { address: string }) => {
@@ -19,7 +19,7 @@ export const ResetByEmailInstructions = ({ address }: { address: string }) => {
     </AccessibleLink>
   );
   return (
-    <ResetStep title={messages.forgotPasswordTitle}>
+    <FormPage title={messages.forgotPasswordTitle}>
       <Body1 align="center">
         <Text message={messages.resetPasswordEmail} values={{ resetPasswordLink }} />
       </Body1>
@@ -33,6 +33,6 @@ export const ResetByEmailInstructions = ({ address }: { address: string }) => {
           <ResetCodeForm />
         </>
       )}
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -7,7 +7,7 @@ import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { requireFields } from '~/widgets/forms/requireFields';
-import { ResetButtons } from './ResetStep';
+import { ResetButtons } from './ResetButtons';
 import type { ResetPermission } from './resetCode';
 
 /** Under this name the app takes it for a secret, and neither stores nor logs it. */

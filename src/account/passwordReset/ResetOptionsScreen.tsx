@@ -7,18 +7,15 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { settings } from '~/settings';
 import { isOnShipNetwork } from '~/state/app';
+import { type Choice, RadioField } from '~/widgets/fields/RadioField';
 import { Form } from '~/widgets/forms/Form';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
-import { type Choice, RadioField } from './RadioField';
+import { FormPage } from '../FormPage';
+import { ResetButtons } from './ResetButtons';
 import { ResetByEmailInstructions } from './ResetByEmailInstructions';
-import { ResetButtons, ResetStep } from './ResetStep';
-
-/** The form holds the first choice as a number, and every later one as text. */
-const BY_EMAIL = 0;
-const BY_QUESTIONS = 1;
-const BY_CODE = 2;
+import { RESET_OPTIONS } from './resetOptions';
 
 interface ResetOptionsValues {
   resetOptions: number | string;
@@ -34,13 +31,13 @@ const EmailChoice = () => (
 );
 
 const CHOICES: readonly Choice[] = [
-  { value: BY_EMAIL, label: <EmailChoice /> },
-  { value: BY_QUESTIONS, label: <Text message={messages.resetWithQuestions} /> },
+  { value: RESET_OPTIONS.EMAIL, label: <EmailChoice /> },
+  { value: RESET_OPTIONS.SECURITY_QUESTIONS, label: <Text message={messages.resetWithQuestions} /> },
 ];
 /** Guest Services are on the ship. */
 const CHOICES_ABOARD: readonly Choice[] = [
   ...CHOICES,
-  { value: BY_CODE, label: <Text message={messages.resetWithCode} /> },
+  { value: RESET_OPTIONS.RESET_CODE, label: <Text message={messages.resetWithCode} /> },
 ];
 
 const ResetOptionsForm = () => {
@@ -48,7 +45,7 @@ const ResetOptionsForm = () => {
   const isAboard = useSelector(isOnShipNetwork);
   const goOn = ({ resetOptions }: ResetOptionsValues) =>
     dispatch(
-      Number(resetOptions) === BY_CODE
+      Number(resetOptions) === RESET_OPTIONS.RESET_CODE
         ? navigatePush('/forgotPassword/resetCode')
         : chooseResetOptions(resetOptions),
     );
@@ -56,7 +53,7 @@ const ResetOptionsForm = () => {
   return (
     <Form<ResetOptionsValues>
       form={FORM_NAMES.PASSWORD_RESET_OPTIONS}
-      initialValues={{ resetOptions: BY_EMAIL }}
+      initialValues={{ resetOptions: RESET_OPTIONS.EMAIL }}
       isSubmittingAction={WAITING_KEYS.SEND_RESET_PREFERENCES}
       onSubmit={goOn}
     >
@@ -75,8 +72,8 @@ export const ResetOptionsScreen = () => {
   usePageTitle(formatMessage(messages.resetOptions), formatMessage(messages.forgotPassword));
   if (settings.PASSWORD_RESET) return <ResetByEmailInstructions address={settings.PASSWORD_RESET} />;
   return (
-    <ResetStep title={messages.forgotPasswordTitle} subtitle={messages.forgotPasswordSubtitle}>
+    <FormPage title={messages.forgotPasswordTitle} subtitle={messages.forgotPasswordSubtitle}>
       <ResetOptionsForm />
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -7,18 +7,18 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { Text } from '~/widgets/Text';
-import { ResetStep } from './ResetStep';
+import { FormPage } from '../FormPage';
 
 export const ResetPasswordSuccessScreen = () => {
   const dispatch = useDispatch();
   usePageTitle(formatMessage(messages.resetPasswordSuccess));
   return (
-    <ResetStep title={messages.success} subtitle={messages.signedYouIn}>
+    <FormPage title={messages.success} subtitle={messages.signedYouIn}>
       <CenteredColumn>
         <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => dispatch(navigatePush('/'))}>
           <Text message={messages.gotIt} />
         </Button>
       </CenteredColumn>
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -9,14 +9,14 @@ import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { Text } from '~/widgets/Text';
 import { Body1 } from '~/widgets/typography/Typography';
-import { ResetStep } from './ResetStep';
+import { FormPage } from '../FormPage';
 
 export const ResetRequestReceivedScreen = () => {
   const dispatch = useDispatch();
   const email = useSelector(userEmail);
   usePageTitle(formatMessage(messages.requestReceived), formatMessage(messages.forgotPassword));
   return (
-    <ResetStep title={messages.requestReceived} subtitle={messages.emailSentTo}>
+    <FormPage title={messages.requestReceived} subtitle={messages.emailSentTo}>
       <CenteredColumn>
         <Body1 bold>{email}</Body1>
         <Body1 align="center" margin="1.5rem 0">
@@ -30,6 +30,6 @@ export const ResetRequestReceivedScreen = () => {
           <Text message={messages.gotIt} />
         </Button>
       </CenteredColumn>
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -11,7 +11,8 @@ import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { requireFields } from '~/widgets/forms/requireFields';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { ResetButtons, ResetStep } from './ResetStep';
+import { FormPage } from '../FormPage';
+import { ResetButtons } from './ResetButtons';
 
 interface AnswerValues {
   answer: string;
@@ -29,7 +30,7 @@ export const SecurityQuestionScreen = () => {
 
   if (!question) return <Redirect to="/forgotPassword/email" />;
   return (
-    <ResetStep title={messages.answerSecurityQuestions} subtitle={messages.answerFollowingSecurityQuestions}>
+    <FormPage title={messages.answerSecurityQuestions} subtitle={messages.answerFollowingSecurityQuestions}>
       <Form<AnswerValues>
         form={FORM_NAMES.SECURITY_QUESTIONS}
         isSubmittingAction={WAITING_KEYS.SEND_SECURITY_ANSWER}
@@ -45,6 +46,6 @@ export const SecurityQuestionScreen = () => {
         />
         <ResetButtons />
       </Form>
-    </ResetStep>
+    </FormPage>
   );
 };

@@ -25,9 +25,7 @@ import { byFleetCode, FLEET_CODE } from '~/settings';
 import { userEmail } from '~/state/accountForms';
 import type { SecurityQuestion } from '~/state/types/app';
 import { REGISTRATION_PATH } from '../servicePaths';
-
-/** Compared as a number: the form holds the first choice as one, and every later one as text. */
-const BY_EMAIL = 0;
+import { RESET_OPTIONS } from './resetOptions';
 
 const resetFor = (email: string) => [saveEmail(email), navigatePush('/forgotPassword/resetOptions')];
 
@@ -79,7 +77,7 @@ export const choosePasswordResetOption = createRequestEpic({
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPasswordOption`,
   apiOptions: ({ valueIndex }, state) => {
-    const useEmail = Number(valueIndex) === BY_EMAIL;
+    const useEmail = Number(valueIndex) === RESET_OPTIONS.EMAIL;
     return jsonBody('mobile', { email: userEmail(state), useEmail, useSecurityQuestion: !useEmail });
   },
   successActionCreator: ({ data: { emailOption, securityOption } }: ResetOptionReply) =>

@@ -7,12 +7,7 @@ import { messages } from '~/messages/messages';
 import { secretQuestions } from '~/state/accountForms';
 import { network } from '~/state/app';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { CenteredMaxWidthBox } from '~/widgets/page/CenteredMaxWidthBox';
-import { MarginBox } from '~/widgets/page/MarginBox';
-import { PageBody } from '~/widgets/page/PageBody';
-import { PagePadding } from '~/widgets/page/PagePadding';
-import { StepperBar } from '~/widgets/stepper/StepperBar';
-import { PageHeading } from '~/widgets/typography/PageHeading';
+import { FormPage } from '../FormPage';
 import { RegistrationAccountStep } from './RegistrationAccountStep';
 import { RegistrationFinalStep } from './RegistrationFinalStep';
 
@@ -44,16 +39,8 @@ export const RegistrationScreen = () => {
   usePageTitle(`${formatMessage(messages.accountRegistration)} - ${formatMessage(label)}`);
 
   return (
-    <PageBody>
-      <PagePadding>
-        <PageHeading title={formatMessage(title)} />
-        <MarginBox margin="0 0 1rem">
-          <StepperBar labels={STEPS.map(step => formatMessage(step.label))} activeStep={activeStep} />
-        </MarginBox>
-        <CenteredMaxWidthBox maxWidth="600px">
-          <Content />
-        </CenteredMaxWidthBox>
-      </PagePadding>
-    </PageBody>
+    <FormPage title={title} steps={STEPS.map(step => step.label)} activeStep={activeStep}>
+      <Content />
+    </FormPage>
   );
 };

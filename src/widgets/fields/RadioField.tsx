@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { WrappedFieldProps } from 'redux-form';
 import { styled } from '~/theme/styled';
-import { ControlLabel } from '~/widgets/fields/ControlLabel';
-import { formField } from '~/widgets/fields/formField';
-import { Radio } from '~/widgets/fields/Radio';
-import { RadioGroup } from '~/widgets/fields/RadioGroup';
-import { Body2 } from '~/widgets/typography/Typography';
+import { Body2 } from '../typography/Typography';
+import { ControlLabel } from './ControlLabel';
+import { formField } from './formField';
+import { Radio } from './Radio';
+import { RadioGroup } from './RadioGroup';
 
 const Choices = styled(RadioGroup)({ gap: '1rem' });
 
