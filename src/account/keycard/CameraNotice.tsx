@@ -1,6 +1,5 @@
 import { NATIVE_SETTINGS_KEYS } from '~/core/constants/nativeSettings';
 import { logApp } from '~/core/log';
-import { BARCODE_SCANNER_UNAVAILABLE_ERROR } from '~/core/phone/barcodeScanner';
 import { isInsideBridge } from '~/core/phone/device';
 import { openNativeSettings } from '~/core/phone/nativeSettings';
 import { messages } from '~/messages/messages';
@@ -8,16 +7,6 @@ import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Text } from '~/widgets/Text';
 import { Body1 } from '~/widgets/typography/Typography';
-
-/** What the scanner answers where it may not or cannot use the camera. */
-const CAMERA_REFUSALS: readonly unknown[] = [
-  BARCODE_SCANNER_UNAVAILABLE_ERROR,
-  'Illegal access',
-  'unable to obtain video capture device',
-  'Access to the camera has been prohibited; please enable it in the Settings app to continue.',
-];
-
-export const isCameraRefusal = (scannerError: unknown) => CAMERA_REFUSALS.includes(scannerError);
 
 const openSettings = () => {
   if (isInsideBridge()) openNativeSettings(NATIVE_SETTINGS_KEYS.SETTINGS);

@@ -14,9 +14,9 @@ import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { useFormValues } from '~/widgets/forms/formState';
 import { requireFields } from '~/widgets/forms/requireFields';
-import { MarginBox } from '~/widgets/page/MarginBox';
 import { Text } from '~/widgets/Text';
 import { Body1, CTA } from '~/widgets/typography/Typography';
+import { CenteredButtons } from '../FormButtons';
 
 const FORM = FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS;
 
@@ -63,11 +63,11 @@ export const KeycardDetailsStep = () => {
       <Body1 margin="0 0 1.5rem">{guestName}</Body1>
       <BirthDateFields />
       <TextField<Details> name="cabinNumber" label={formatMessage(messages.stateroom)} />
-      <MarginBox margin="1.5rem 0 0">
+      <CenteredButtons>
         <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
           <Text message={messages.logIn} />
         </Button>
-      </MarginBox>
+      </CenteredButtons>
     </Form>
   );
 };

@@ -1,22 +1,20 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { formFailed } from '~/core/actions/forms';
 import { navigateReplace } from '~/core/actions/navigation';
 import { validateKeyCardAction } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { logApp } from '~/core/log';
 import { scanBarcode } from '~/core/phone/barcodeScanner';
 import { shownLocation } from '~/state/router';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
-import { isCameraRefusal } from './CameraNotice';
+import { useCamera } from './useCamera';
 import { verifyResBoardCC } from './verifyResBoardCC';
 
 /** Reads a keycard and leads on to the details of its owner, unless the guest has left meanwhile. */
 export const useKeycardScan = () => {
   const dispatch = useThunkDispatch();
   const location = useSelector(shownLocation);
-  const [isCameraRefused, setCameraRefused] = useState(false);
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -34,18 +32,13 @@ export const useKeycardScan = () => {
     dispatch(navigateReplace({ pathname: '/login/simple/verify', state }));
   };
 
+  const { isCameraRefused, runScan } = useCamera(error => {
+    if (isShown.current) dispatch(formFailed(FORM_NAMES.SIMPLE_LOGIN_SCAN_KEYCARD, error));
+  });
   const scan = async () => {
-    setCameraRefused(false);
     dispatch(startWaitingFor(validateKeyCardAction.type));
-    try {
-      await readCard();
-    } catch (error) {
-      logApp('Error while scanning:', error);
-      if (isCameraRefusal(error)) setCameraRefused(true);
-      else if (isShown.current) dispatch(formFailed(FORM_NAMES.SIMPLE_LOGIN_SCAN_KEYCARD, error));
-    } finally {
-      dispatch(doneWaitingFor(validateKeyCardAction.type));
-    }
+    await runScan(readCard);
+    dispatch(doneWaitingFor(validateKeyCardAction.type));
   };
 
   return { scan, isCameraRefused };

@@ -10,21 +10,19 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isWaitingFor } from '~/state/waiting';
-import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { CenteredImage } from '~/widgets/media/CenteredImage';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
-import { CameraNotice, isCameraRefusal } from '../keycard/CameraNotice';
-
-const Ways = styled(CenteredColumn)({ marginTop: '1.5rem' });
+import { CenteredButtons } from '../FormButtons';
+import { CameraNotice } from '../keycard/CameraNotice';
+import { useCamera } from '../keycard/useCamera';
 
 /** The whole form, with nothing in it from before. */
 const MANUALLY = { pathname: '/registration/onboard/step/0', state: { forceInitialize: true } };
@@ -37,21 +35,20 @@ const SCANNER = {
 const useRegistrationScan = () => {
   const dispatch = useDispatch();
   const [isScanning, setScanning] = useState(false);
-  const [isCameraRefused, setCameraRefused] = useState(false);
   /** Why there was no card to read. */
   const [notice, setNotice] = useState('');
 
+  const { isCameraRefused, runScan } = useCamera(error =>
+    setNotice(formatMessage(messages.scanKeycardFailed, { error: String(error) })),
+  );
+  const readCard = async () => {
+    const { cancelled, text } = await scanBarcode(SCANNER);
+    if (cancelled) setNotice(formatMessage(messages.scanKeycardCancelled));
+    else dispatch(keycardScan(text));
+  };
   const scan = async () => {
     setScanning(true);
-    setCameraRefused(false);
-    try {
-      const { cancelled, text } = await scanBarcode(SCANNER);
-      if (cancelled) setNotice(formatMessage(messages.scanKeycardCancelled));
-      else dispatch(keycardScan(text));
-    } catch (error) {
-      if (isCameraRefusal(error)) setCameraRefused(true);
-      else setNotice(formatMessage(messages.scanKeycardFailed, { error: String(error) }));
-    }
+    await runScan(readCard);
     setScanning(false);
   };
   return { scan, isScanning, isCameraRefused, notice, closeNotice: () => setNotice('') };
@@ -74,7 +71,7 @@ const KeycardOffer = () => {
       />
       <CenteredImage src={GUIDE_IMAGES.keycard} alt={formatMessage(messages.keycard)} width="50%" />
       {isCameraRefused && <CameraNotice />}
-      <Ways>
+      <CenteredButtons>
         <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => void scan()}>
           <Text message={messages.scanMyKeycard} />
         </Button>
@@ -85,7 +82,7 @@ const KeycardOffer = () => {
         >
           <Text message={messages.registerManually} />
         </Button>
-      </Ways>
+      </CenteredButtons>
       <AppDialog isOpen={notice !== ''} type={DIALOG_ALERT} message={notice} onButtonPress={closeNotice} />
     </>
   );

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { changeFormField } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import type { RegistrationValues } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -12,7 +13,7 @@ import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { TextField } from '~/widgets/fields/TextField';
-import { useFormChange, useFormError, useFormValues } from '~/widgets/forms/formState';
+import { useFormError, useFormValues } from '~/widgets/forms/formState';
 import { EmailMessage } from './EmailMessage';
 import { PasskeyRegistration } from './PasskeyRegistration';
 import { StepFormWrapper } from './StepFormWrapper';
@@ -39,11 +40,10 @@ const IdentityFields = () => (
 
 /** Whoever comes back to this step chooses the secret anew. */
 const useFreshSecret = () => {
-  const change = useFormChange(FORM);
+  const dispatch = useDispatch();
   useEffect(() => {
-    change('password', '');
-    change('ownIdData', '');
-  }, [change]);
+    for (const field of ['password', 'ownIdData']) dispatch(changeFormField(FORM, field, ''));
+  }, [dispatch]);
 };
 
 /** How the guest signs in from now on, and who they are unless their keycard has told. */

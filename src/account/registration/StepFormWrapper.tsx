@@ -6,15 +6,12 @@ import {
 } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
 import type { Message } from '~/messages/types';
-import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Form } from '~/widgets/forms/Form';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
-import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { Text } from '~/widgets/Text';
-
-const Submit = styled(CenteredColumn)({ marginTop: '1.5rem' });
+import { CenteredButtons } from '../FormButtons';
 
 interface StepFormWrapperProps {
   validate(values: Partial<RegistrationValues>): FormErrors<RegistrationValues>;
@@ -34,10 +31,10 @@ export const StepFormWrapper = ({ submitLabel, children, ...formProps }: StepFor
     {...formProps}
   >
     {children}
-    <Submit>
+    <CenteredButtons>
       <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
         <Text message={submitLabel} />
       </Button>
-    </Submit>
+    </CenteredButtons>
   </Form>
 );

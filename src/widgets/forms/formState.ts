@@ -1,18 +1,14 @@
-import type { Action, Dispatch } from '@reduxjs/toolkit';
-import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { change, type FormState } from 'redux-form';
+import { useSelector } from 'react-redux';
+import type { FormState } from 'redux-form';
 import type { FormName } from '~/core/constants/forms';
 import type { RootState } from '~/state/types/root';
 import type { FormLevelError } from './describeFormError';
-import type { FormErrors } from './fieldErrors';
 
 /** What the library keeps of a form, with the parts that its types leave out. */
 interface KeptForm extends FormState {
   error?: FormLevelError;
   /** Whether `error` comes from the form's own validation, not from a server. */
   syncError?: boolean;
-  syncErrors?: FormErrors<Record<string, unknown>>;
 }
 
 const NOTHING = {};
@@ -23,18 +19,6 @@ const useForm = <Part>(form: FormName | undefined, pick: (state: Partial<KeptFor
 /** What the guest has entered so far. */
 export const useFormValues = <Values extends object>(form: FormName): Partial<Values> =>
   useForm(form, ({ values }) => values as Partial<Values> | undefined) ?? NOTHING;
-
-/** Gives a function that changes one field of the form. */
-export function useFormChange(form: FormName) {
-  const dispatch = useDispatch<Dispatch<Action>>();
-  return useCallback(
-    (field: string, value: unknown) => void dispatch(change(form, field, value)),
-    [dispatch, form],
-  );
-}
-
-/** What the validation objects to by field, whether the guest has been there or not. */
-export const useFieldErrors = (form: FormName) => useForm(form, ({ syncErrors }) => syncErrors) ?? NOTHING;
 
 /** Whether the form's own validation objects to the form as a whole. */
 export const useBreaksOwnRule = (form: FormName | undefined) => useForm(form, ({ syncError }) => syncError);

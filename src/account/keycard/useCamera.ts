@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { logApp } from '~/core/log';
+import { BARCODE_SCANNER_UNAVAILABLE_ERROR } from '~/core/phone/barcodeScanner';
+
+/** What the scanner answers where it may not or cannot use the camera. */
+const REFUSALS: readonly unknown[] = [
+  BARCODE_SCANNER_UNAVAILABLE_ERROR,
+  'Illegal access',
+  'unable to obtain video capture device',
+  'Access to the camera has been prohibited; please enable it in the Settings app to continue.',
+];
+
+/** Runs a scan, and remembers when it failed for want of the camera: `CameraNotice` then tells the guest. */
+export const useCamera = (onOtherFailure: (error: unknown) => void) => {
+  const [isCameraRefused, setCameraRefused] = useState(false);
+
+  const runScan = async (scan: () => Promise<void>) => {
+    setCameraRefused(false);
+    try {
+      await scan();
+    } catch (error) {
+      logApp('Error while scanning:', error);
+      if (REFUSALS.includes(error)) setCameraRefused(true);
+      else onOtherFailure(error);
+    }
+  };
+  return { isCameraRefused, runScan };
+};
