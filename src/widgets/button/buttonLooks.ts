@@ -107,11 +107,13 @@ const otherLooks = {
   },
 } as const;
 
+/** A label of two lines, on a narrow phone or in large letters, makes the button grow. */
 const ctaShape = (hasOwnWidth: boolean) => ({
   ...touchTarget,
-  height: '40px',
-  padding: '0 36px',
-  [`@media ${devices.responsive.tablet}`]: { height: '60px', padding: '0 40px' },
+  height: 'auto',
+  minHeight: '40px',
+  padding: '4px 36px',
+  [`@media ${devices.responsive.tablet}`]: { minHeight: '60px', padding: '4px 40px' },
   ...(!hasOwnWidth && { [`@media ${devices.tablet}`]: { width: '320px' } }),
 });
 

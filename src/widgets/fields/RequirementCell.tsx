@@ -5,9 +5,8 @@ import { theme } from '~/theme/theme';
 export const RequirementCell = styled('div')({
   display: 'flex',
   alignItems: 'center',
-  flexBasis: '50%',
   padding: '0 0.5rem',
   position: 'relative',
   '& .icon-wrapper': { position: 'absolute' },
-  [`@media ${theme.devices.tablet}`]: { flexBasis: 'auto' },
+  [`@media ${theme.devices.tablet}`]: { flexBasis: '33%' },
 });

@@ -6,7 +6,7 @@ import { CountBadge } from '../info/CountBadge';
 
 const HeaderTabStrip = styled('div')({
   display: 'flex',
-  justifyContent: 'center',
+  overflowX: 'auto',
   width: '100%',
   padding: `0 calc(0.8rem + ${SAFE_AREA.right}) 0 calc(0.8rem + ${SAFE_AREA.left})`,
   background: theme.headerBackground,
@@ -14,7 +14,7 @@ const HeaderTabStrip = styled('div')({
 
 const HeaderTabButton = styled('button')({
   flex: 1,
-  minWidth: 0,
+  minWidth: 'max-content',
   minHeight: '44px',
   padding: 0,
   background: 'none',
@@ -28,8 +28,8 @@ const HeaderTabButton = styled('button')({
 
 const Name = styled('span')({
   display: 'inline-block',
-  // Room for the count, on both sides for the sake of the middle.
-  margin: '0 10px',
+  // Room for the count, on both sides for the sake of the middle. The narrowest phones have less of it.
+  margin: '0 clamp(3px, (100vw - 320px) / 5, 10px)',
   padding: '0.2rem 0',
   borderBottom: '2px solid transparent',
   '[aria-selected=true] &': { borderColor: theme.headerToggle.activeTabColor },
