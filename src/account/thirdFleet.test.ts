@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { verifyAccountEmail } from '~/core/actions/passwordReset';
 import { loginSuccess } from '~/core/actions/session';
@@ -12,11 +12,6 @@ vi.mock('~/settings', async importOriginal => ({
 }));
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:00Z') }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 test('takes the address for a new password as it is', () => {
   const { dispatch, requests, read, history } = startStore();
   dispatch(verifyAccountEmail('ann@example.com'));

@@ -1,17 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { applicationStart, startWaitingFor, updateNetworkState } from '~/core/actions/app';
 import { biometricsCheckAvailable } from '~/core/actions/biometrics';
 import { loadFeatureFlagsSuccess } from '~/core/actions/flags';
 import { loginSuccess, verifyToken } from '~/core/actions/session';
 import { EPIC_GROUPS } from './rootEpic';
 import { startStore } from './testing/startStore';
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('the groups of epics keep their order', () => {
   expect(Object.keys(EPIC_GROUPS)).toEqual([

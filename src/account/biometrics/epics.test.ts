@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { applicationStart, updateNetworkState } from '~/core/actions/app';
 import {
@@ -33,12 +33,6 @@ const keychainWith = (entries: Record<string, string> = {}, isRightFinger = true
 
 /** The wrappers of the plugins answer with promises. */
 const settle = () => vi.advanceTimersByTimeAsync(0);
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('a finger signs the guest in again, also after a sign-out', async () => {
   const entries: Record<string, string> = {};

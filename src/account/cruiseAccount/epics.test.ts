@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { refreshUserData, startMyCruiseConnectionPolling, updateUserData } from '~/core/actions/account';
 import {
@@ -35,11 +35,6 @@ const past = [
 ];
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:00Z') }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 describe('the refreshed bookings', () => {
   const newShip = [resetStateBookingsUpdate, updateActiveShip, applicationStart, updateUserData];
   const noShip = [resetStateBookingsUpdate, verifyTokenAndRefetchUserData, applicationStart, updateUserData];

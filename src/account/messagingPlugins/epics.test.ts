@@ -1,12 +1,6 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { loginSuccess, logout, tokenVerifySuccess } from '~/core/actions/session';
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('the phone’s messaging services learn who is signed in', () => {
   const [setUserData, setEnabled, registerUserId] = [vi.fn(), vi.fn(), vi.fn()];

@@ -1,15 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { getPostLoginEnrollment } from '~/core/actions/passkey';
 import { postLoginEnrollmentSelector } from '~/state/account';
 
 const ENROLLMENT = '/authentication/v2.0.0/companyCode/QEL/ownId';
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('fetches what the passkey provider needs, and keeps it when asking again fails', () => {
   const { dispatch, request, read } = startStore();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import {
@@ -36,12 +36,6 @@ const enterNewPassword = (store: Store) => {
   const resetCode = resetCodeOf(permission);
   store.dispatch(resetNewPassword({ email: EMAIL, form, newPassword: 'New&Pass7', resetCode }));
 };
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 describe('the address', () => {
   test('leads on when there is an account for it', () => {

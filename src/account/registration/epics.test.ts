@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { barclaysRerouteActions } from '~/core/actions/cardOffer';
@@ -42,12 +42,6 @@ const values = {
 };
 const past = [updateNetworkState('CLOUD'), updateSecretQuestions(questions)];
 const ann = { token: 't1', details: { userName: 'ann@example.com' } };
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('a new guest is signed in at once, and nothing of the form is left', () => {
   const { dispatch, request, read, history } = startStore({

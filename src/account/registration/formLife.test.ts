@@ -1,16 +1,10 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { locationChanged } from '~/core/actions/app';
 import { changeFormField } from '~/core/actions/forms';
 import { type Destination, navigatePush } from '~/core/actions/navigation';
 import { saveFidelioId } from '~/core/actions/registration';
 import { registrationFidelioId } from '~/state/accountForms';
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 const registerAt = (path: string) => {
   const { dispatch, history, read } = startStore();

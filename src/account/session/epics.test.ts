@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import {
@@ -28,12 +28,6 @@ const refusal = (status: number, secondaryStatusCode: string) => ({
   message: 'Refused',
   status,
   data: { secondaryStatusCode },
-});
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 describe('with a password', () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { syncUserDataAction, verifyMyCruiseConnectionAction } from '~/core/actions/account';
 import { applicationResume, updateNetworkState } from '~/core/actions/app';
@@ -8,12 +8,6 @@ import { userInfoToken } from '~/state/account';
 
 const SIGN_IN = '/authentication/v2.0.0/companyCode/QEL';
 const ann = { token: 't1', principal: 'ANNS', details: { corvelId: 'C1', userName: 'ANNS' } };
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('whatever was still on its way to the former guest never arrives', () => {
   const { dispatch, requests, request, read } = startStore({

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { setBiometricsEnabled } from '~/core/actions/biometrics';
@@ -29,12 +29,6 @@ const signedIn = [
 /** The slices that still know something of her. */
 const tracesOf = (state: RootState) =>
   Object.entries(state).flatMap(([slice, value]) => (JSON.stringify(value).includes('ANNS') ? [slice] : []));
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 describe('signing out', () => {
   test.each([

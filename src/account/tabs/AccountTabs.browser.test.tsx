@@ -1,11 +1,11 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { AccountTabs } from './AccountTabs';
 
 const tab = (name: string) => page.getByRole('tab', { name });
 
-it('leads through the account, and nowhere from the page on view', async () => {
+test('leads through the account, and nowhere from the page on view', async () => {
   const { history } = showInApp(<AccountTabs activeTabIndex={0} />, { path: '/account/profile' });
   const push = vi.spyOn(history, 'push');
   await tab('Profile').click();

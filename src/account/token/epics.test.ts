@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { syncUserDataAction } from '~/core/actions/account';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
@@ -12,12 +12,6 @@ const SYNC = '/registration/v2.0.0/companyCode/QEL/syncUserData/corvelId/C1';
 const ann = { token: 't/1', principal: '1001', details: { corvelId: 'C1' } };
 const ashore = [updateNetworkState('CLOUD'), loginSuccess(ann)];
 const aboard = [updateNetworkState('SHIP'), loginSuccess(ann)];
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('a start asks once whether the token is still good, and takes over what the server says', () => {
   const { dispatch, requests, request, read, actions } = startStore({ past: ashore });

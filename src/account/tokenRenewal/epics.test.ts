@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import {
@@ -31,11 +31,6 @@ const ann = {
 const signedIn = [updateNetworkState('CLOUD'), loginSuccess(ann)];
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:00Z') }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 describe('the check of the tokens', () => {
   test.each([
     ['both are good', FUTURE, FUTURE, true, false],

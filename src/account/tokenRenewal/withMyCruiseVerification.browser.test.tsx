@@ -1,9 +1,7 @@
-import { configureStore, type Middleware } from '@reduxjs/toolkit';
-import { createRoot, type Root } from 'react-dom/client';
-import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { Middleware } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { rootReducer } from '~/app/reducers/root';
+import { showInApp } from '~/app/testing/showInApp';
 import { myCruiseConnected } from '~/core/actions/account';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import {
@@ -25,14 +23,7 @@ const askServer: Middleware =
     return result;
   };
 
-const startStore = () =>
-  configureStore({
-    reducer: rootReducer,
-    middleware: defaults => defaults({ serializableCheck: false, immutableCheck: false }).concat(askServer),
-  });
-
-let store: ReturnType<typeof startStore>;
-let root: Root;
+let app: ReturnType<typeof showInApp>;
 const save = vi.fn();
 
 const Screen = withMyCruiseVerification(({ verifyMyCruise }) => (
@@ -42,20 +33,9 @@ const Screen = withMyCruiseVerification(({ verifyMyCruise }) => (
 ));
 
 beforeEach(() => {
-  store = startStore();
-  store.dispatch(loginSuccess({ token: 't1' }));
-  store.dispatch(myCruiseConnected(true));
-  root = createRoot(document.body.appendChild(document.createElement('div')));
-  root.render(
-    <Provider store={store}>
-      <Screen />
-    </Provider>,
-  );
-});
-afterEach(() => {
-  root.unmount();
-  document.body.replaceChildren();
   save.mockClear();
+  const past = [loginSuccess({ token: 't1' }), myCruiseConnected(true)];
+  app = showInApp(<Screen />, { past, middleware: [askServer] });
 });
 
 const dialog = page.getByRole('dialog');
@@ -68,20 +48,20 @@ const enterPassword = async () => {
 };
 
 const serverAnswers = async (...outcome: (typeof renewed)[]) => {
-  for (const action of outcome) store.dispatch(action);
-  store.dispatch(doneWaitingFor(refreshMyCruiseTokenAction.type));
+  for (const action of outcome) app.dispatch(action);
+  app.dispatch(doneWaitingFor(refreshMyCruiseTokenAction.type));
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
 };
 
-it('saves once, after the right password', async () => {
+test('saves once, after the right password', async () => {
   await enterPassword();
   expect(save).not.toHaveBeenCalled();
   await serverAnswers(renewed);
-  store.dispatch(renewed);
+  app.dispatch(renewed);
   await vi.waitFor(() => expect(save).toHaveBeenCalledOnce());
 });
 
-it.each([
+test.each([
   [
     'the guest has cancelled',
     async () => {
@@ -99,14 +79,14 @@ it.each([
   ],
 ])('never saves later once %s', async (_case, refuse) => {
   await refuse();
-  store.dispatch(renewed);
-  store.dispatch(myCruiseConnected(false));
+  app.dispatch(renewed);
+  app.dispatch(myCruiseConnected(false));
   await expect.element(page.getByRole('button', { name: 'Save' })).toBeVisible();
   expect(save).not.toHaveBeenCalled();
 });
 
-it('asks for nothing while the booking site knows the guest, or is not connected', async () => {
-  store.dispatch(myCruiseConnected(false));
+test('asks for nothing while the booking site knows the guest, or is not connected', async () => {
+  app.dispatch(myCruiseConnected(false));
   await page.getByRole('button', { name: 'Save' }).click();
   expect(save).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { applicationStart, locationChanged, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
 import { diningReservationFailure, diningReservationSuccessOnShip } from '~/core/actions/dining';
@@ -21,10 +21,7 @@ const push = {
 const phone = { device: { platform: 'iOS', version: '17.0' }, push } as object;
 const past = [updateNetworkState('CLOUD')];
 
-beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
   vi.clearAllMocks();
 });
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { loadFeatureFlagsPathSuccess, loadFeatureFlagsSuccess } from '~/core/actions/flags';
 import { loginSuccess, logout } from '~/core/actions/session';
@@ -21,12 +21,6 @@ const crewMember = loginSuccess({ token: 't1', roles: ['CREW_SHOREX'] });
 const past = [updateNetworkState('CLOUD'), loadFeatureFlagsSuccess(flags, 'QEL', null, [])];
 
 const shown = (state: RootState) => flags.map(({ key }) => key).filter(key => appFeatureFlags(state)?.[key]);
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('the flags follow the user and the ship at once', () => {
   const { dispatch, read } = startStore({ past });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { addPromptDate, updateNetworkState, userRatedAction } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
@@ -19,11 +19,6 @@ const askedBefore = (...ages: number[]) => ages.map(age => addPromptDate(NOW - a
 const without = (left: AppAction) => past.filter(action => action !== left);
 
 beforeEach(() => void vi.useFakeTimers({ now: NOW }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 test.each([
   ['after the first booking', past, true, true],
   ['half a day after the last time', [...past, ...askedBefore(12 * HOUR)], false, false],

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { applicationStart, updateNetworkState } from '~/core/actions/app';
 import { refreshShip, stopUpdatingShipTime, updateActiveShip } from '~/core/actions/ship';
 import { shipCode, shipDateTime, shipName } from '~/state/ship';
@@ -15,11 +15,6 @@ const wallClock = (state: RootState) => shipDateTime(state)?.toFormat('HH:mm');
 const tenOClock = { shipTimeMillis: Date.parse('2025-06-01T12:00:00Z'), shipTimeZoneOffset: -120 * MINUTE };
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:20Z') }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 test('the ship tells who it is, and then its time', () => {
   const { dispatch, request, read } = startStore({ past });
   dispatch(applicationStart());

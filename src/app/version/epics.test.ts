@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import {
   applicationStart,
   resetState,
@@ -15,12 +15,6 @@ import { startStore } from '../testing/startStore';
 import { UNREAD_VERSION } from './appVersion';
 
 const TOKEN = '/authentication/v2.0.0/companyCode/QEL/t1';
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 const onPhone = { phone: { device: { platform: 'iOS', version: '17.0' } } } as const;
 const start = applicationStart.type;

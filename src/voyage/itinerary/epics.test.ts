@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { precruiseToOnShipNoMatch, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
@@ -31,11 +31,6 @@ const today = updateShipTime({ shipTimeMillis: TODAY, shipTimeZoneOffset: 0 });
 const aboard = [updateNetworkState('SHIP'), today, updateActiveShip({ code: 'AV' })];
 
 beforeEach(() => void vi.useFakeTimers({ now: TODAY }));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 test.each([
   ['on board', [...aboard, loginSuccess(known)], refreshCruiseItinerary(), WHOLE],
   ['on board, unknown to the ship', [...aboard, loginSuccess(guest)], refreshCruiseItinerary(), WHOLE],

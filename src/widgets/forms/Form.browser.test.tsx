@@ -1,14 +1,12 @@
-import { configureStore } from '@reduxjs/toolkit';
-import type { ReactNode } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
-import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useSelector } from 'react-redux';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { rootReducer } from '~/app/reducers/root';
-import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { showInApp } from '~/app/testing/showInApp';
+import { doneWaitingFor, startWaitingFor, updateNetworkState } from '~/core/actions/app';
 import { formFailed } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
+import { isOnShipNetwork } from '~/state/app';
 import { Button } from '../button/Button';
 import { PartyWeightsField } from '../fields/PartyWeightsField';
 import { PasswordField } from '../fields/PasswordField';
@@ -20,33 +18,13 @@ interface SignInValues {
   password: string;
 }
 
-const startStore = () =>
-  configureStore({
-    reducer: rootReducer,
-    middleware: defaults => defaults({ serializableCheck: false, immutableCheck: false }),
-  });
-
-let store: ReturnType<typeof startStore>;
-let root: Root;
-
-beforeEach(() => {
-  store = startStore();
-  root = createRoot(document.body.appendChild(document.createElement('div')));
-});
-afterEach(() => {
-  root.unmount();
-  document.body.replaceChildren();
-});
-
-const show = (content: ReactNode) => root.render(<Provider store={store}>{content}</Provider>);
-
 const email = page.getByRole('textbox', { name: 'Email' });
 const password = page.getByLabelText('Password', { exact: true });
 const logIn = page.getByRole('button', { name: 'Log in' });
 
-it('leads a guest from an empty form to a sent one', async () => {
-  const onSubmit = vi.fn((_values: SignInValues) => store.dispatch(startWaitingFor('LOGIN')));
-  show(
+test('leads a guest from an empty form to a sent one', async () => {
+  const onSubmit = vi.fn<(values: SignInValues) => void>();
+  const { dispatch } = showInApp(
     <>
       <Form<SignInValues>
         form={FORM_NAMES.LOGIN}
@@ -55,7 +33,10 @@ it('leads a guest from an empty form to a sent one', async () => {
           ...(!values.email && { email: messages.emailOrIDValidation }),
           ...(!values.password && { password: messages.passwordValidation }),
         })}
-        onSubmit={onSubmit}
+        onSubmit={values => {
+          onSubmit(values);
+          dispatch(startWaitingFor('LOGIN'));
+        }}
       >
         <TextField<SignInValues> name="email" label="Email" />
         <PasswordField showHidePassword />
@@ -82,14 +63,14 @@ it('leads a guest from an empty form to a sent one', async () => {
   await userEvent.keyboard('{Enter}');
   expect(onSubmit.mock.calls).toEqual([[{ email: 'rosa@example.com', password: 'Fjord!7' }]]);
 
-  store.dispatch(
+  dispatch(
     formFailed('LOGIN', {
       message: '',
       status: 403,
       data: { secondaryStatusCode: 'PORTA-9001', mdcKey: 'K4' },
     }),
   );
-  store.dispatch(doneWaitingFor('LOGIN'));
+  dispatch(doneWaitingFor('LOGIN'));
   const refusal = page.getByText('Your account is locked. Please wait 5 minutes and try again. (K4)');
   await expect.element(refusal).toHaveFocus();
 
@@ -101,11 +82,11 @@ it('leads a guest from an empty form to a sent one', async () => {
   await expect.element(refusal).not.toBeInTheDocument();
 });
 
-it('keeps a rule about the whole form to itself until the guest sends it', async () => {
+test('keeps a rule about the whole form to itself until the guest sends it', async () => {
   const onSubmit = vi.fn();
   const sameAnswers = page.getByText('Answers to your security questions must be different.');
   const second = page.getByRole('textbox', { name: 'Second answer' });
-  show(
+  showInApp(
     <Form<{ first: string; second: string }>
       form={FORM_NAMES.REGISTRATION}
       initialValues={{ first: 'Blue' }}
@@ -129,9 +110,10 @@ it('keeps a rule about the whole form to itself until the guest sends it', async
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-it('checks the fields again when the rules change', async () => {
-  const onSubmit = vi.fn();
-  const formFor = (onboard: boolean) => (
+/** The ship wants to know the stateroom. */
+const GuestForm = ({ onSubmit }: { onSubmit(): void }) => {
+  const onboard = useSelector(isOnShipNetwork);
+  return (
     <Form<{ cabinNumber: string }>
       form={FORM_NAMES.REGISTRATION}
       validate={({ cabinNumber }) =>
@@ -143,18 +125,22 @@ it('checks the fields again when the rules change', async () => {
       <Button>Register</Button>
     </Form>
   );
-  show(formFor(false));
+};
+
+test('checks the fields again when the rules change', async () => {
+  const onSubmit = vi.fn();
+  const { dispatch } = showInApp(<GuestForm onSubmit={onSubmit} />);
   await expect.element(page.getByLabelText('Stateroom')).toBeValid();
-  show(formFor(true));
+  dispatch(updateNetworkState('SHIP'));
   await page.getByRole('button').click();
   await expect.element(page.getByText('Enter a stateroom')).toBeVisible();
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-it('asks the weight of the guests who come along', async () => {
+test('asks the weight of the guests who come along', async () => {
   const weights = { current: [] as string[] };
   const onSubmit = vi.fn();
-  show(
+  showInApp(
     <Form<{ guests: { checked?: boolean }[] }>
       form={FORM_NAMES.BOOK_NOW}
       initialValues={{ guests: [{}, {}] }}

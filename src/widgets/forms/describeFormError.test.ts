@@ -1,5 +1,5 @@
 import { TimeoutError } from 'rxjs';
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import type { FormName } from '~/core/constants/forms';
 import { type Messages, messages } from '~/messages/messages';
 import { describeFormError, type FormLevelError } from './describeFormError';
@@ -8,7 +8,7 @@ const refused = (status: number, data: object | string, message = 'Forbidden') =
 const code = (secondaryStatusCode: string) => ({ secondaryStatusCode });
 const page = '<html><body>Bad gateway</body></html>';
 
-it.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
+test.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   ['LOGIN', refused(401, code('PORTA-1000')), 'guestNotFoundLogin'],
   ['REGISTRATION', refused(401, code('PORTA-1000')), 'guestNotFound'],
   ['BOOK_TREATMENT', refused(409, code('SHOP-4005')), 'cartItemInsufficientSpace'],
@@ -42,7 +42,7 @@ it.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   expect(describeFormError(error, form, true)?.text).toBe(text);
 });
 
-it('advises what can be done on the ship, and ashore', () => {
+test('advises what can be done on the ship, and ashore', () => {
   const error = refused(400, code('PORTA-5006'));
   const advice = [false, true].map(
     offShip => describeFormError(error, 'PASSWORD_RESET_OPTIONS', offShip)?.text,

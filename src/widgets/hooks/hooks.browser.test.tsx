@@ -1,22 +1,12 @@
-import type { ReactNode } from 'react';
-import { flushSync } from 'react-dom';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import type { PhoneBridge } from '~/core/phone/bridge';
 import { CopyToClipboard } from '../CopyToClipboard';
 import { useFullBrightness } from './useFullBrightness';
 import { useSearchParams } from './useSearchParams';
 import { useZoomDetected } from './useZoomDetected';
-
-const show = (content: ReactNode) => {
-  const root = createRoot(document.body.appendChild(document.createElement('div')));
-  flushSync(() => root.render(content));
-  return () => flushSync(() => root.unmount());
-};
 
 const carryPhone = (phone: Partial<PhoneBridge>) => vi.stubGlobal('phone', { isReady: true, ...phone });
 
@@ -49,15 +39,12 @@ const QueryPage = () => {
   );
 };
 
-afterEach(() => {
-  document.body.replaceChildren();
-  vi.unstubAllGlobals();
-});
+afterEach(() => vi.unstubAllGlobals());
 
-it('notices a zoomed page, and that it is back', async () => {
+test('notices a zoomed page, and that it is back', async () => {
   const viewport = Object.assign(new EventTarget(), { scale: 1 });
   vi.stubGlobal('visualViewport', viewport);
-  show(<ZoomedPage />);
+  showInApp(<ZoomedPage />);
   for (const [scale, text] of [
     [1.5, 'as it was'],
     [2, 'zoomed'],
@@ -69,7 +56,7 @@ it('notices a zoomed page, and that it is back', async () => {
   }
 });
 
-it.each([
+test.each([
   ['iOS', 0.4],
   ['Android', -1],
 ] as const)('gives the screen back on %s, even when the barcode is left at once', async (platform, level) => {
@@ -85,31 +72,21 @@ it.each([
       setKeepScreenOn: (_isOn, done) => done(),
     },
   });
-  show(<Barcode />)();
+  showInApp(<Barcode />).leave();
   await expect.poll(() => levels).toEqual([1, level]);
 });
 
-it('changes the query without leaving the screen', async () => {
-  const dispatched: unknown[] = [];
-  const location = { pathname: '/testhooks', search: '?panel=network' };
-  const store = createStore((state = { router: { location } }, action) => {
-    dispatched.push(action);
-    return state;
-  });
-  show(
-    <Provider store={store}>
-      <QueryPage />
-    </Provider>,
-  );
+test('changes the query without leaving the screen', async () => {
+  const { actions } = showInApp(<QueryPage />, { path: '/testhooks?panel=network' });
   await page.getByRole('button', { name: 'network' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
-  expect(dispatched.slice(1)).toEqual([
+  expect(actions.filter(({ type }) => type === navigatePush('/').type)).toEqual([
     navigateReplace({ pathname: '/testhooks?panel=a%2Cb' }),
     navigatePush({ pathname: '/testhooks?', state: 1 }),
   ]);
 });
 
-it('copies by touch and by keyboard, once each', async () => {
+test('copies by touch and by keyboard, once each', async () => {
   const copied: string[] = [];
   carryPhone({
     clipboard: {
@@ -120,7 +97,7 @@ it('copies by touch and by keyboard, once each', async () => {
     },
   });
   const onCopy = vi.fn();
-  show(
+  showInApp(
     <CopyToClipboard text="push-token" onCopy={onCopy}>
       Copy
     </CopyToClipboard>,
