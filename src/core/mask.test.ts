@@ -1,8 +1,8 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { maskSecrets, omitSecrets } from './mask';
 
 describe('masking', () => {
-  it.each<[string, unknown, unknown]>([
+  test.each<[string, unknown, unknown]>([
     [
       'fields at any depth',
       { user: { token: 't1', ssoRefreshToken: 's', expires: '2031' }, list: [{ newPassword: 'p' }] },
@@ -54,7 +54,7 @@ describe('masking', () => {
     expect(maskSecrets(value)).toEqual(masked);
   });
 
-  it('keeps errors errors, and the original as it was', () => {
+  test('keeps errors errors, and the original as it was', () => {
     const error = Object.assign(new Error('token=t1'), { data: { token: 't1' } });
     const masked = maskSecrets({ error });
     expect(masked.error).toBeInstanceOf(Error);
@@ -62,14 +62,14 @@ describe('masking', () => {
     expect(error).toMatchObject({ message: 'token=t1', data: { token: 't1' } });
   });
 
-  it('survives records that hold themselves', () => {
+  test('survives records that hold themselves', () => {
     const store: Record<string, unknown> = { token: 't1' };
     store.self = store;
     expect(maskSecrets(store)).toMatchObject({ token: '***', self: { token: '***' } });
   });
 });
 
-it('leaves secrets out of what is stored', () => {
+test('leaves secrets out of what is stored', () => {
   const form = { LOGIN: { values: { email: 'ann', password: 'p' }, fields: [{ answer: 'a', name: 'b' }] } };
   expect(omitSecrets(form)).toEqual({ LOGIN: { values: { email: 'ann' }, fields: [{ name: 'b' }] } });
 });

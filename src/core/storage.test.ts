@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JsonStorage } from './storage';
 
 const entries = new Map<string, string>();
@@ -12,7 +12,7 @@ beforeEach(() =>
 );
 afterEach(() => vi.unstubAllGlobals());
 
-it('reads back what it wrote, and reads nothing and nonsense without failing', () => {
+test('reads back what it wrote, and reads nothing and nonsense without failing', () => {
   JsonStorage.write('brand', 'QEL');
   expect(JsonStorage.read('brand')).toBe('QEL');
   JsonStorage.write('brand', undefined);

@@ -1,12 +1,12 @@
 import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { formatContent, formatMessage, formatParagraphs } from './format';
 
 const message = (defaultMessage: string) => ({ id: 'test.text', defaultMessage });
 
 describe('formatMessage', () => {
-  it.each([
+  test.each([
     [
       "We don't {name}, {name}'s way: 5 < 6 & <b>'bold'</b>",
       { name: 'Ann' },
@@ -18,7 +18,7 @@ describe('formatMessage', () => {
     expect(formatMessage(message(text), values)).toBe(shown);
   });
 
-  it('takes the option whose word or number is the value before the plural', () => {
+  test('takes the option whose word or number is the value before the plural', () => {
     const spaces = message(
       '{count, plural, =0 {Sold out} =limited {Limited capacity} one {1 space left} other {{count} spaces left}}',
     );
@@ -26,12 +26,12 @@ describe('formatMessage', () => {
     expect(shown).toEqual(['Sold out', 'Limited capacity', '1 space left', '4 spaces left']);
   });
 
-  it('gives the empty text for a message that the fleet lacks', () => {
+  test('gives the empty text for a message that the fleet lacks', () => {
     expect(formatMessage(undefined, { name: 'Ann' })).toBe('');
   });
 });
 
-it('places elements in the text without an element around them', () => {
+test('places elements in the text without an element around them', () => {
   const content = formatContent(
     message('There {count, plural, one {is {link} guest} other {are {link} guests}}.'),
     {
@@ -42,7 +42,7 @@ it('places elements in the text without an element around them', () => {
   expect(renderToStaticMarkup(content)).toBe('There are <b>2</b> guests.');
 });
 
-it('splits a text into the paragraphs that stand on lines of their own', () => {
+test('splits a text into the paragraphs that stand on lines of their own', () => {
   expect(formatParagraphs(message('Welcome to {appName}.\nTap the icon.'), { appName: 'Chat' })).toEqual([
     'Welcome to Chat.',
     'Tap the icon.',

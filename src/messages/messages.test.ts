@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { fleetSettings } from '~/data/fleet';
 import { commonTexts } from './common/common';
 import { formatMessage } from './format';
@@ -16,11 +16,11 @@ const catalogues = [
 describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => {
   const entries = Object.entries<string>(Object.assign({}, ...commonTexts, texts));
 
-  it('are complete', () => {
+  test('are complete', () => {
     expect(entries).toHaveLength(merged);
   });
 
-  it('can all be shown, with nothing of their syntax left over', () => {
+  test('can all be shown, with nothing of their syntax left over', () => {
     const odd = entries.filter(([, defaultMessage]) => {
       const shown = formatMessage({ id: '', defaultMessage }, { count: 2 });
       return shown === '' ? !/^\{\s*\w+\s*\}$/.test(defaultMessage) : /[{}]|undefined|\bplural\b/.test(shown);
@@ -29,17 +29,17 @@ describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => 
   });
 });
 
-it("lays the fleet's texts over the common ones", () => {
+test("lays the fleet's texts over the common ones", () => {
   expect(messages.brand).toEqual({ id: 'qel.brand', defaultMessage: 'Qelmara Line' });
   expect(messages.ok).toEqual({ id: 'common.ok', defaultMessage: 'OK' });
 });
 
-it('finds a text by a key from outside, but nothing that every object has', () => {
+test('finds a text by a key from outside, but nothing that every object has', () => {
   expect(findMessage('dinner')).toBe(messages.dinner);
   expect(findMessage('constructor')).toBeUndefined();
 });
 
-it('passes over a stand-in that the fleet has not replaced', () => {
+test('passes over a stand-in that the fleet has not replaced', () => {
   expect(unlessPlaceholder(messages.brand)).toBe(messages.brand);
   expect(unlessPlaceholder(messages.homeCarouselTitle5)).toBeUndefined();
 });

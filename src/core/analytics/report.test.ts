@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { PhoneBridge, PushPlugin } from '../phone/bridge';
 import { formatLastActions } from './lastActions';
 import { getMessagingToken, logError, logEvent, setTokenUserProperties, setUserProperties } from './report';
@@ -19,7 +19,7 @@ afterEach(() => {
 });
 
 describe('an event', () => {
-  it('has short names and short texts, and keeps its amounts', () => {
+  test('has short names and short texts, and keeps its amounts', () => {
     logEvent('E'.repeat(45), {
       ['P'.repeat(45)]: 'v'.repeat(250),
       list: [1, { a: 2 }],
@@ -36,7 +36,7 @@ describe('an event', () => {
     });
   });
 
-  it('never carries a secret out of the app', () => {
+  test('never carries a secret out of the app', () => {
     const values = { email: 'ann@example.com', password: 'hunter22' };
     logEvent('HANDLED_EPIC_ERROR', {
       action: { type: 'START_LOGIN', values },
@@ -49,7 +49,7 @@ describe('an event', () => {
   });
 });
 
-it('reports an error’s own fields, without failing on one that has no text', () => {
+test('reports an error’s own fields, without failing on one that has no text', () => {
   logError(Object.assign(new Error('Not Found'), { status: 404, data: { token: 't1' } }));
   const endless: Record<string, unknown> = {};
   endless.self = endless;
@@ -57,7 +57,7 @@ it('reports an error’s own fields, without failing on one that has no text', (
   expect(push.logError.mock.calls).toEqual([['{"status":404,"data":{"token":"***"}}'], ['']]);
 });
 
-it.each([
+test.each([
   [36, [36]],
   [37, [36, 1]],
   [152, [36, 36, 36, 36, 8]],
@@ -68,7 +68,7 @@ it.each([
   );
 });
 
-it('leaves unknown user properties out', () => {
+test('leaves unknown user properties out', () => {
   setUserProperties({ SHIP_CODE: 'AV', SHIP_NAME: null, AGE: 41 });
   expect(push.setUserProperty.mock.calls).toEqual([
     ['SHIP_CODE', 'AV'],
@@ -76,14 +76,14 @@ it('leaves unknown user properties out', () => {
   ]);
 });
 
-it('has a push token only where there is push', async () => {
+test('has a push token only where there is push', async () => {
   await expect(getMessagingToken()).resolves.toBe('push-token');
   vi.stubGlobal('window', {});
   await expect(getMessagingToken()).resolves.toBeNull();
   expect(() => setTokenUserProperties('t')).not.toThrow();
 });
 
-it.each([
+test.each([
   [12345, 3, '123'],
   [{ a: 1 }, undefined, '{"a":1}'],
   ['x'.repeat(50), undefined, 'x'.repeat(50)],
@@ -92,7 +92,7 @@ it.each([
   expect(stringifyAndTruncate(value, maxLength)).toBe(text);
 });
 
-it('names the last ten actions, newest first, without those of waiting', () => {
+test('names the last ten actions, newest first, without those of waiting', () => {
   expect(formatLastActions(['A', 'START_WAITING_FOR', 'B', 'DONE_WAITING_FOR', 'C'])).toBe('C, B, A');
   const log = Array.from({ length: 30 }, (_, index) => `A${index}`);
   expect(formatLastActions(log)).toBe('A29, A28, A27, A26, A25, A24, A23, A22, A21, A20');

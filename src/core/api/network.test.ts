@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Network } from './network';
 import { createNetwork, json } from './testing/createNetwork';
 
@@ -13,7 +13,7 @@ afterEach(() => {
 });
 
 describe('sending', () => {
-  it('adds what every request carries and leaves the caller’s headers alone', async () => {
+  test('adds what every request carries and leaves the caller’s headers alone', async () => {
     const { network, known, send } = createNetwork({ [SHIP]: json({}) }, { shipCode: 'AV', token: 't1' });
     const headers = { 'Client-Id': 'ship' };
     await network.postJson('/events?fromDate=20250601', { method: 'GET', headers, body: '{}' });
@@ -28,7 +28,7 @@ describe('sending', () => {
     expect(headers).toEqual({ 'Client-Id': 'ship' });
   });
 
-  it('encodes the whole query, the caller’s e-mail address included', async () => {
+  test('encodes the whole query, the caller’s e-mail address included', async () => {
     const { network, addresses } = createNetwork({ [SHIP]: json({}) });
     await network.getContentJson('/anchor/api/search?r=main&q=data.active:true');
     await network.getJson('/verify', { searchParams: { email: 'ann+sea@example.com' } });
@@ -38,20 +38,20 @@ describe('sending', () => {
     ]);
   });
 
-  it('chooses the server after the check that the request itself has set off', async () => {
+  test('chooses the server after the check that the request itself has set off', async () => {
     const { network, addresses } = createNetwork({ [SHIP]: () => new Error('refused'), [CLOUD]: json({}) });
     await network.getJson('/party');
     expect(addresses().at(-1)).toBe(`${CLOUD}/ds-public/api/party?shipCode=null&${common}`);
   });
 
-  it('sends nothing without a network', async () => {
+  test('sends nothing without a network', async () => {
     const refused = () => new Error('refused');
     const { network, addresses } = createNetwork({ [SHIP]: refused, [CLOUD]: refused });
     await expect(network.getJson('/party')).rejects.toThrow('No Network');
     expect(addresses().filter(address => address.includes('/party'))).toEqual([]);
   });
 
-  it('gives up and aborts after the time limit', async () => {
+  test('gives up and aborts after the time limit', async () => {
     const { network, known, send } = createNetwork({ [`${SHIP}/myip`]: json({}) });
     const reply = network.getJson('/party', { timeout: 2000 });
     const outcome = expect(reply).rejects.toThrow('Network call timed out at 2000 ms');
@@ -61,7 +61,7 @@ describe('sending', () => {
     expect(known.state).toBe('SHIP');
   });
 
-  it('leaves the second API out where there is none', async () => {
+  test('leaves the second API out where there is none', async () => {
     const { network, known, addresses } = createNetwork({
       [SHIP]: json({}),
       [CLOUD]: json({ session: 's' }),
@@ -74,12 +74,12 @@ describe('sending', () => {
 });
 
 describe('reading replies', () => {
-  it('gives the number 204 for an empty success', async () => {
+  test('gives the number 204 for an empty success', async () => {
     const { network } = createNetwork({ [SHIP]: () => new Response(null, { status: 204 }) });
     await expect(network.deleteJson('/token')).resolves.toBe(204);
   });
 
-  it.each([
+  test.each([
     ['JSON', '{"secondaryStatusCode":"PORTA-9999"}', { secondaryStatusCode: 'PORTA-9999' }],
     ['a page', '<html></html>', '<html></html>'],
     ['nothing', '', ''],
@@ -91,7 +91,7 @@ describe('reading replies', () => {
     expect(JSON.parse(JSON.stringify(failure))).toEqual({ status: 404, data });
   });
 
-  it('fails when a success is not JSON', async () => {
+  test('fails when a success is not JSON', async () => {
     const { network } = createNetwork({ [SHIP]: () => new Response('<html></html>') });
     await expect(network.getJson('/party')).rejects.toThrow(SyntaxError);
   });
@@ -101,7 +101,7 @@ describe('addresses of content', () => {
   const at = (state: 'SHIP' | 'CLOUD', shipCode?: string) => createNetwork({}, { state, shipCode }).network;
   const own = (shipCode: string) => `shipCode=${shipCode}&version=unknown&platform=app`;
 
-  it.each([
+  test.each([
     [at('SHIP', 'AV'), '/onboard_assets/a.pdf', `${SHIP}/content/onboard_assets/a.pdf?${own('AV')}`],
     [at('CLOUD', 'AV'), '/onboard_assets/a.pdf', `${CLOUD}/content/onboard_assets/av/a.pdf?${own('AV')}`],
     [at('CLOUD'), '/onboard_assets/a.pdf', `${CLOUD}/content/onboard_assets/a.pdf?${own('null')}`],
@@ -111,18 +111,18 @@ describe('addresses of content', () => {
     expect(network.__getContentURL(path)).toBe(address);
   });
 
-  it('has none without a file name', () => {
+  test('has none without a file name', () => {
     expect(at('SHIP').getContentURLInPath('/anchor/api', '')).toBeNull();
     expect(at('SHIP').getContentURLInPath('/anchor/api', 'a.png')).toBe(`${SHIP}/anchor/api/a.png`);
   });
 
-  it('is known while offline', async () => {
+  test('is known while offline', async () => {
     const { network } = createNetwork({ [SHIP]: () => new Error(), [CLOUD]: () => new Error() });
     await expect(network.getContentURL('/a.pdf')).resolves.toContain(`${SHIP}/content/a.pdf`);
   });
 });
 
-it('names the first option that it lacks', () => {
+test('names the first option that it lacks', () => {
   const getShipCode = () => null;
   expect(() => new Network({ getShipCode } as never)).toThrow(
     'Missing parameter getNetworkState when constructing new Network',

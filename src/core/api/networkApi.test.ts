@@ -1,10 +1,10 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { PhoneBridge } from '../phone/bridge';
 import { createNetworkApi, getNetworkApi } from './networkApi';
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('is created once, follows the phone’s connection and announces the very first change', () => {
+test('is created once, follows the phone’s connection and announces the very first change', () => {
   expect(getNetworkApi).toThrow('The network api object is not created yet');
 
   const inject = vi.fn();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { PhoneBridge } from '../phone/bridge';
 import { createNetwork, json } from './testing/createNetwork';
 
@@ -17,7 +17,7 @@ afterEach(() => {
 });
 
 describe('a check', () => {
-  it.each([
+  test.each([
     ['the ship answers, even with an error', { [SHIP]: json({}, 500) }, ['SHIP']],
     ['only the cloud answers', { [SHIP]: refused, [CLOUD]: json({ code: 'PUBLIC' }) }, ['CLOUD']],
     [
@@ -32,7 +32,7 @@ describe('a check', () => {
     expect(states).toEqual(expected);
   });
 
-  it('waits five seconds for each server', async () => {
+  test('waits five seconds for each server', async () => {
     const { network, states } = createNetwork();
     network.checkNetwork();
     await seconds(9.9);
@@ -41,13 +41,13 @@ describe('a check', () => {
     expect(states).toEqual(['OFFLINE']);
   });
 
-  it('is shared by all who ask while it runs', async () => {
+  test('is shared by all who ask while it runs', async () => {
     const { network, addresses } = createNetwork({ [SHIP]: json({}) }, { state: 'PENDING' });
     await Promise.all(Array.from({ length: 10 }, () => network.checkNetwork()));
     expect(addresses()).toEqual([`${SHIP}/myip`]);
   });
 
-  it.each([
+  test.each([
     { state: 'SHIP' as const, young: 59, old: 60 },
     { state: 'OFFLINE' as const, young: 0.5, old: 1 },
   ])('of the state $state is due after $old seconds', async ({ state, young, old }) => {
@@ -67,7 +67,7 @@ describe('a check', () => {
   });
 });
 
-it('looks for a lost network at growing intervals, and finds it again', async () => {
+test('looks for a lost network at growing intervals, and finds it again', async () => {
   const answers = { [SHIP]: refused, [CLOUD]: refused as () => Response | Error };
   const { network, addresses, states } = createNetwork(answers);
   const probes = () => addresses().filter(address => address.endsWith('/myip')).length;
@@ -88,7 +88,7 @@ it('looks for a lost network at growing intervals, and finds it again', async ()
 });
 
 describe('the phone’s connection', () => {
-  it.each([
+  test.each([
     ['wifi', 'SHIP'],
     ['cellular', 'CLOUD'],
   ])('comes back over %s', async (type, expected) => {
@@ -98,7 +98,7 @@ describe('the phone’s connection', () => {
     expect(states).toEqual(['PENDING', expected]);
   });
 
-  it('is lost: offline at once, unless a check is still to decide', async () => {
+  test('is lost: offline at once, unless a check is still to decide', async () => {
     const { network, known, states } = createNetwork({ [SHIP]: json({}) }, { state: 'SHIP' });
     await network.nowOffline();
     known.state = 'PENDING';

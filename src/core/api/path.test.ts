@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { path } from './path';
 
-it.each([
+test.each([
   ['1001', '/party/1001'],
   ['a/b?c#d', '/party/a%2Fb%3Fc%23d'],
   ['..', '/party/%252E%252E'],

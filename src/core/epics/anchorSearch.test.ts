@@ -1,7 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { anchorSearch } from './anchorSearch';
 
-it.each([
+test.each([
   [undefined, 'r=main&t=&q=&orderby=name&o=&p=&hydrate=true'],
   [
     { root: 'MAIN,AV', type: 'pages', query: 'data.preload:true', hydrate: false },

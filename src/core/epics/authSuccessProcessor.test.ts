@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { RootState } from '~/state/types/root';
 import { updateNetworkState } from '../actions/app';
 import { storeBiometricPassword } from '../actions/biometrics';
@@ -21,7 +21,7 @@ const next = { bookingNumber: '2', sailDate: '20250701', disembarkationDate: '20
 beforeEach(() => void vi.useFakeTimers({ now: Date.UTC(2025, 5, 1) }));
 afterEach(() => void vi.useRealTimers());
 
-it.each([
+test.each([
   [
     'takes the ship of the next voyage',
     { shipCode: 'AV', shipName: 'ms Averyn' },
@@ -41,7 +41,7 @@ it.each([
   expect(processUser({ ...user, principal: '1001' })).toHaveLength(2);
 });
 
-it('keeps the password for the next sign-in, and remembers a passkey, when asked to', () => {
+test('keeps the password for the next sign-in, and remembers a passkey, when asked to', () => {
   const options = { enableBiometrics: true, password: 'hunter22', fromPasswordReset: true, isOwnId: true };
   expect(processUser({ token: 't1' }, options)).toEqual([
     loginSuccess({ token: 't1' }, true, true),
@@ -51,7 +51,7 @@ it('keeps the password for the next sign-in, and remembers a passkey, when asked
   ]);
 });
 
-it('sends crew members to their own part of the app', () => {
+test('sends crew members to their own part of the app', () => {
   const user = { token: 't1', principal: '7', roles: ['CREW'] };
   expect(processUser(user)).toEqual([crewLoginSuccess(user), navigateReplace('/crew')]);
 });

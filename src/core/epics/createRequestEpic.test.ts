@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import {
   doneWaitingFor,
   resetState,
@@ -44,7 +44,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 describe('one request', () => {
-  it('waits, emits what the reply gives, and ends', () => {
+  test('waits, emits what the reply gives, and ends', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
         ...tides,
@@ -62,7 +62,7 @@ describe('one request', () => {
     ]);
   });
 
-  it('reports a failure, then emits what follows from it, and serves the next action', () => {
+  test('reports a failure, then emits what follows from it, and serves the next action', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({ ...tides, type: 'postJson', waitingIdentifier: 'TIDES' }),
     ]);
@@ -85,7 +85,7 @@ describe('one request', () => {
     expect(requests).toHaveLength(2);
   });
 
-  it('fails when its reply cannot be used', () => {
+  test('fails when its reply cannot be used', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
         ...tides,
@@ -102,7 +102,7 @@ describe('one request', () => {
     ]);
   });
 
-  it.each([
+  test.each([
     { apiOptions: undefined, limit: 30 },
     { apiOptions: { timeout: 60_000, headers: { 'Client-Id': 'ship' } }, limit: 60 },
   ])('fails after $limit seconds without a reply', ({ apiOptions, limit }) => {
@@ -119,7 +119,7 @@ describe('one request', () => {
     ]);
   });
 
-  it('runs its effects for dropped actions and for what its outcome emits', () => {
+  test('runs its effects for dropped actions and for what its outcome emits', () => {
     const onStartEffect = vi.fn();
     const onCompleteEffect = vi.fn();
     const { dispatch, requests } = startEpics([
@@ -134,7 +134,7 @@ describe('one request', () => {
 });
 
 describe('cancelling', () => {
-  it.each([logout(), leaveTides()])('aborts on $type and only ends', action => {
+  test.each([logout(), leaveTides()])('aborts on $type and only ends', action => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
         ...tides,
@@ -149,7 +149,7 @@ describe('cancelling', () => {
     expect(emitted.slice(1)).toEqual([tidesEnded(), doneWaitingFor('LOAD_TIDES')]);
   });
 
-  it('never keeps the outcome of signing out itself back', () => {
+  test('never keeps the outcome of signing out itself back', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
         triggeringActions: [logout],
@@ -165,7 +165,7 @@ describe('cancelling', () => {
 });
 
 describe('throttling', () => {
-  it('drops what follows within five seconds', () => {
+  test('drops what follows within five seconds', () => {
     const { dispatch, requests } = startEpics([createRequestEpic(tides)]);
     dispatch(loadTides('AMS'));
     seconds(1);
@@ -175,7 +175,7 @@ describe('throttling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
   });
 
-  it('lets a guest try again as soon as the first try has failed', () => {
+  test('lets a guest try again as soon as the first try has failed', () => {
     const options = { throttle: { untilFailure: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
     dispatch(loadTides('AMS'));
@@ -186,7 +186,7 @@ describe('throttling', () => {
     expect(requests).toHaveLength(2);
   });
 
-  it('lets the last one follow when told to', () => {
+  test('lets the last one follow when told to', () => {
     const options = { throttle: { time: 2000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
     for (const port of ['AMS', 'BCN', 'CPH']) dispatch(loadTides(port));
@@ -194,7 +194,7 @@ describe('throttling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
   });
 
-  it('starts afresh after a sign-out, without what still waited', () => {
+  test('starts afresh after a sign-out, without what still waited', () => {
     const options = { throttle: { time: 60_000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
     dispatch(loadTides('AMS'));
@@ -211,7 +211,7 @@ describe('throttling', () => {
     successActionCreator: (heights: readonly number[]) => tidesLoaded('', heights.length),
   });
 
-  it.each([
+  test.each([
     ['the same path', loadTides('AMS'), 119, false],
     ['the same path later', loadTides('AMS'), 120, true],
     ['another path', loadTides('BCN'), 1, true],
@@ -229,7 +229,7 @@ describe('throttling', () => {
     expect(requests[0]?.type).toBe('getContentJson');
   });
 
-  it('asks for content again when the guest has set the phone back', () => {
+  test('asks for content again when the guest has set the phone back', () => {
     const { dispatch, requests } = startEpics([recentReplies]);
     dispatch(loadTides('AMS'));
     requests[0]?.reply([]);
@@ -239,7 +239,7 @@ describe('throttling', () => {
     expect(requests).toHaveLength(2);
   });
 
-  it.each<[string, (request: SentRequest | undefined) => void]>([
+  test.each<[string, (request: SentRequest | undefined) => void]>([
     ['a failure', request => request?.fail({ message: 'Bad Gateway' })],
     ['a reply that cannot be used', request => request?.reply(null)],
   ])('asks again after %s', (_case, answer) => {
@@ -251,7 +251,7 @@ describe('throttling', () => {
     expect(requests).toHaveLength(2);
   });
 
-  it.each([resetState(), resetStateKeepAuth(), resetStateBookingsUpdate(), logoutComplete()])(
+  test.each([resetState(), resetStateKeepAuth(), resetStateBookingsUpdate(), logoutComplete()])(
     'asks again after $type, which took the data away',
     reset => {
       const { dispatch, requests } = startEpics([recentReplies]);
@@ -268,7 +268,7 @@ describe('throttling', () => {
 describe('several actions', () => {
   const options = { throttle: { time: 0 } };
 
-  it('reports only the newest request, and frees the waiting name of the one it replaces', () => {
+  test('reports only the newest request, and frees the waiting name of the one it replaces', () => {
     const { dispatch, requests, emitted } = startEpics([createRequestEpic({ ...tides, options })]);
     dispatch(loadTides('AMS'));
     seconds(1);
@@ -284,7 +284,7 @@ describe('several actions', () => {
     ]);
   });
 
-  it('keeps requests with different keys apart, and frees their shared name with the last', () => {
+  test('keeps requests with different keys apart, and frees their shared name with the last', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({ ...tides, key: ({ port }) => port }),
     ]);
@@ -299,7 +299,7 @@ describe('several actions', () => {
     ]);
   });
 
-  it('takes no second tap for one key because the request of another has failed', () => {
+  test('takes no second tap for one key because the request of another has failed', () => {
     const { dispatch, requests } = startEpics([
       createRequestEpic({
         ...tides,
@@ -313,7 +313,7 @@ describe('several actions', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/BCN', '/tides/AMS']);
   });
 
-  it('lets an action wait until the state is ready for it', () => {
+  test('lets an action wait until the state is ready for it', () => {
     const { dispatch, requests, setState } = startEpics([
       createRequestEpic({
         ...tides,
@@ -328,7 +328,7 @@ describe('several actions', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS']);
   });
 
-  it('drops what the filter refuses', () => {
+  test('drops what the filter refuses', () => {
     const filter = ({ port }: { port: string }) => port !== '';
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options: { filter } })]);
     dispatch(loadTides(''));
@@ -337,7 +337,7 @@ describe('several actions', () => {
   });
 });
 
-it('frees its waiting names when it breaks, and runs on', () => {
+test('frees its waiting names when it breaks, and runs on', () => {
   const { dispatch, requests, emitted } = startEpics([
     createRequestEpic({
       ...tides,

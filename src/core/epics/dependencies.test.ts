@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { messages } from '~/messages/messages';
 import type { RootState } from '~/state/types/root';
 import { createNetworkApi } from '../api/networkApi';
@@ -9,7 +9,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
 
-it('gives the address of a file only if the server has it', async () => {
+test('gives the address of a file only if the server has it', async () => {
   createNetworkApi({
     getShipCode: () => 'AV',
     getNetworkState: () => 'SHIP',
@@ -31,12 +31,12 @@ it('gives the address of a file only if the server has it', async () => {
   await expect(find('/menu.pdf')).resolves.toEqual({ key: 'menu', fileUrl: null });
 });
 
-it('formats texts even while the store holds none', () => {
+test('formats texts even while the store holds none', () => {
   const intl = dependencies.getIntl({ intl: {} } as RootState);
   expect(intl.formatMessage(messages.ok)).toBe('OK');
 });
 
-it('says no for what a browser lacks', async () => {
+test('says no for what a browser lacks', async () => {
   await expect(firstValueFrom(dependencies.getTwentyFourHourSetting())).resolves.toBe(false);
   await expect(firstValueFrom(dependencies.biometrics.hasKey('k'))).rejects.toThrow('biometrics unavailable');
 });

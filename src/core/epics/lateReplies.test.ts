@@ -1,5 +1,5 @@
 import { filter, map, mergeMap } from 'rxjs';
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { doneWaitingFor } from '../actions/app';
 import { defineAction } from '../actions/define';
 import { logout, logoutSuccess } from '../actions/session';
@@ -21,7 +21,7 @@ const loadEpic: AppEpic = (action$, _state$, { getJson }) =>
     map(reply => loaded(reply)),
   );
 
-it('keeps the former guest’s replies out of the emptied store, but not the next guest’s sign-in', () => {
+test('keeps the former guest’s replies out of the emptied store, but not the next guest’s sign-in', () => {
   const { dispatch, requests, emitted, setState } = startEpics([loadEpic], { state: signedIn });
   dispatch(load('/guest/v1.0.0/user/1001/party'));
   dispatch(load('/authentication/v2.0.0/companyCode/QEL'));
@@ -33,7 +33,7 @@ it('keeps the former guest’s replies out of the emptied store, but not the nex
   expect(emitted).toEqual([loaded('in time'), loaded('next guest')]);
 });
 
-it('frees the waiting name of a request whose reply is withheld, and ends nothing else', () => {
+test('frees the waiting name of a request whose reply is withheld, and ends nothing else', () => {
   const epic = createRequestEpic({
     triggeringActions: [load],
     apiPath: ({ path }) => path,
@@ -46,7 +46,7 @@ it('frees the waiting name of a request whose reply is withheld, and ends nothin
   expect(emitted.slice(1)).toEqual([doneWaitingFor('LOAD')]);
 });
 
-it('lets the outcome of signing out through, although it ends the session', () => {
+test('lets the outcome of signing out through, although it ends the session', () => {
   const epic = createRequestEpic({
     triggeringActions: [logout],
     type: 'deleteJson',

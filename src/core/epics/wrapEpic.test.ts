@@ -1,5 +1,5 @@
 import { defer, filter, ignoreElements, map, tap, throwError } from 'rxjs';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { defineAction } from '../actions/define';
 import { epicFailure } from '../actions/errors';
 import { startEpics } from './testing/startEpics';
@@ -12,7 +12,7 @@ const error = new Error('too hard');
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('reports a failing epic and lets it handle the next action at once', () => {
+test('reports a failing epic and lets it handle the next action at once', () => {
   const worker: AppEpic = action$ =>
     action$.pipe(
       filter(work.match),
@@ -26,7 +26,7 @@ it('reports a failing epic and lets it handle the next action at once', () => {
   expect(emitted).toEqual([epicFailure({ error }), epicFailure({ error }), workDone()]);
 });
 
-it.each<[string, AppEpic]>([
+test.each<[string, AppEpic]>([
   [
     'when it is called',
     () => {
@@ -47,7 +47,7 @@ it.each<[string, AppEpic]>([
   expect(heard).toHaveBeenCalledWith(work(false));
 });
 
-it('starts an epic again that recovers', () => {
+test('starts an epic again that recovers', () => {
   let isBroken = true;
   const epic: AppEpic = action$ =>
     defer(() => {

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { BARCODE_SCANNER_UNAVAILABLE_ERROR, scanBarcode } from './barcodeScanner';
 import type { Done, PhoneBridge } from './bridge';
 import { BRIGHTNESS_UNAVAILABLE_ERROR, setBrightness } from './brightness';
@@ -23,14 +23,14 @@ const carryPhone = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[N
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('tells "not possible here" by the same error every time', async () => {
+test('tells "not possible here" by the same error every time', async () => {
   await expect(isAvailable()).rejects.toBe(BIOMETRICS_UNAVAILABLE_ERROR);
   await expect(setBrightness(1)).rejects.toBe(BRIGHTNESS_UNAVAILABLE_ERROR);
   await expect(scanBarcode()).rejects.toBe(BARCODE_SCANNER_UNAVAILABLE_ERROR);
 });
 
 describe('the keychain', () => {
-  it('gives back what was saved under the key', async () => {
+  test('gives back what was saved under the key', async () => {
     const saved = new Map<string, string>();
     carryPhone({
       keychain: {
@@ -45,7 +45,7 @@ describe('the keychain', () => {
     await expect(verifyKey('k', 'Sign in')).resolves.toBe('secret');
   });
 
-  it('resolves only for changed fingers and faces', async () => {
+  test('resolves only for changed fingers and faces', async () => {
     const answer = (hasChanged: boolean) =>
       carryPhone({
         keychain: {
@@ -59,7 +59,7 @@ describe('the keychain', () => {
   });
 });
 
-it('scans with the caller’s options over the usual ones', async () => {
+test('scans with the caller’s options over the usual ones', async () => {
   const scan = vi.fn((_options, done) => done({ cancelled: false, text: '77' }));
   carryPhone({ barcodeScanner: { scan } });
   await expect(scanBarcode()).resolves.toEqual({ cancelled: false, text: '77' });
@@ -69,7 +69,7 @@ it('scans with the caller’s options over the usual ones', async () => {
   expect(options[1]).toMatchObject({ formats: 'ITF', orientation: 'portrait', torchOn: false });
 });
 
-it('never gives a notification an id that the phone already holds', async () => {
+test('never gives a notification an id that the phone already holds', async () => {
   const all = [{ id: 3 }, { id: 7 }, {}];
   const schedule = vi.fn();
   carryPhone({
@@ -86,7 +86,7 @@ it('never gives a notification an id that the phone already holds', async () => 
   expect(schedule).toHaveBeenCalledWith({ id: 40, foreground: true });
 });
 
-it('clears the badge at zero', () => {
+test('clears the badge at zero', () => {
   const badge = { set: vi.fn(), clear: vi.fn() };
   carryPhone({ badge });
   updateBadge(3);
@@ -95,7 +95,7 @@ it('clears the badge at zero', () => {
   expect(badge.clear).toHaveBeenCalledTimes(1);
 });
 
-it('runs at once when the device is ready, later when it is not yet, never in a browser', () => {
+test('runs at once when the device is ready, later when it is not yet, never in a browser', () => {
   const document = new EventTarget();
   vi.stubGlobal('document', document);
   const handler = vi.fn();

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { Calendar } from './Calendar';
@@ -26,7 +26,7 @@ const DayPicker = ({ onTake, ...bounds }: { onTake(day: string | null): void; ma
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const tiles = () => [...document.querySelectorAll<HTMLButtonElement>('[data-testid^=calendar-tile]')];
 
-it('offers the days of the voyage, in whole weeks from Sunday', async () => {
+test('offers the days of the voyage, in whole weeks from Sunday', async () => {
   const onTake = vi.fn();
   showInApp(<DayPicker onTake={onTake} maxDate={march(17)} />);
   expect(tiles()).toHaveLength(42);
@@ -45,7 +45,7 @@ it('offers the days of the voyage, in whole weeks from Sunday', async () => {
   expect(onTake.mock.calls).toEqual([['2024-03-17']]);
 });
 
-it('leads from a month to the years around it and back', async () => {
+test('leads from a month to the years around it and back', async () => {
   showInApp(<DayPicker onTake={vi.fn()} />);
   await button('Mar').click();
   expect(

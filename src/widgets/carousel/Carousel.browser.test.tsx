@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { Carousel } from './Carousel';
@@ -23,7 +23,7 @@ const Tickets = () => {
 
 const ticket = (name: string) => page.getByRole('button', { name, exact: true });
 
-it('shows the page that a dot names or a swipe leads to, and keeps the others from the keyboard', async () => {
+test('shows the page that a dot names or a swipe leads to, and keeps the others from the keyboard', async () => {
   showInApp(<Tickets />);
   await page.getByRole('button', { name: 'Ticket 2' }).click();
   await expect.element(ticket('Bo')).toBeInViewport({ ratio: 1 });

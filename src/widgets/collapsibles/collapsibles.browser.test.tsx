@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { AccordionGroup } from './AccordionGroup';
@@ -35,7 +35,7 @@ const kinds = {
   ),
 };
 
-it.each([
+test.each([
   ['a list', ['Food', 'Money'], ['Food', 'Safety', 'Money'], ['Food', 'Money']],
   ['a list of one at a time', ['Food'], ['Safety'], []],
   ['a group', ['Food'], ['Safety'], []],
@@ -50,7 +50,7 @@ it.each([
   expect(openNames()).toEqual(closed);
 });
 
-it('a category names itself when it is pressed, and one without content cannot be', async () => {
+test('a category names itself when it is pressed, and one without content cannot be', async () => {
   const setOpen = vi.fn();
   showInApp(
     <>

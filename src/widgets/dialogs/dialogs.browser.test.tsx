@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { DIALOG_CONFIRM, DIALOG_PASSWORD, DIALOG_PROMPT, type DialogType } from '~/core/constants/dialogs';
@@ -52,7 +52,7 @@ const showAppDialog = (type: DialogType) => {
   return onAnswer;
 };
 
-it('keeps the focus in a dialog until its caller closes it, and gives it back', async () => {
+test('keeps the focus in a dialog until its caller closes it, and gives it back', async () => {
   const onAnswer = showAppDialog(DIALOG_CONFIRM);
   await opener.click();
   await expect.element(dialog).toHaveAccessibleName('Cancel the tour?');
@@ -76,7 +76,7 @@ it('keeps the focus in a dialog until its caller closes it, and gives it back', 
   ]);
 });
 
-it.each([
+test.each([
   [DIALOG_PROMPT, 'Fjord!7'],
   [DIALOG_PASSWORD, ''],
 ] as const)('hands over what was typed into a %s, which then holds "%s"', async (type, left) => {
@@ -88,7 +88,7 @@ it.each([
   await expect.element(page.getByLabelText('Cancel the tour?').last()).toHaveValue(left);
 });
 
-it('opens the dialog of the phone once, whatever changes while it is open', async () => {
+test('opens the dialog of the phone once, whatever changes while it is open', async () => {
   const confirm = vi.fn<NonNullable<PhoneBridge['dialogs']>['confirm']>();
   vi.stubGlobal('phone', { isReady: true, dialogs: { confirm } });
   const onAnswer: Answer = vi.fn();
@@ -111,7 +111,7 @@ it('opens the dialog of the phone once, whatever changes while it is open', asyn
   await expect.poll(() => confirm.mock.calls).toHaveLength(2);
 });
 
-it('asks in a drawer, which keyboards and screen readers can close without a visible cross', async () => {
+test('asks in a drawer, which keyboards and screen readers can close without a visible cross', async () => {
   const onAnswer: Answer = vi.fn();
   showInApp(
     <Stage onAnswer={onAnswer}>
@@ -139,7 +139,7 @@ it('asks in a drawer, which keyboards and screen readers can close without a vis
   await expect.element(opener).toHaveFocus();
 });
 
-it('covers the dialog whose form is being sent', async () => {
+test('covers the dialog whose form is being sent', async () => {
   showInApp(
     <AppDialog isOpen title="Your password">
       <LoadingOverlay display />

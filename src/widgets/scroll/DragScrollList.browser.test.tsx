@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { DragScrollList } from './DragScrollList';
@@ -41,7 +41,7 @@ const show = () => {
   return { list, onLastItemReached, scrollTo };
 };
 
-it('asks for more near its end, once for each time that more have come', async () => {
+test('asks for more near its end, once for each time that more have come', async () => {
   const { onLastItemReached, scrollTo } = show();
   await scrollTo(1130);
   expect(onLastItemReached).not.toHaveBeenCalled();
@@ -54,7 +54,7 @@ it('asks for more near its end, once for each time that more have come', async (
   expect(onLastItemReached.mock.calls).toEqual([[1], [2]]);
 });
 
-it('follows the mouse, and a drag opens nothing', () => {
+test('follows the mouse, and a drag opens nothing', () => {
   const { list } = show();
   const tour = page.getByText('Tour 2', { exact: true }).element() as HTMLElement;
   const move = (type: string, clientX: number) =>

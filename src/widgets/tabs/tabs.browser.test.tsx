@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { TabSelector } from './TabSelector';
@@ -12,7 +12,7 @@ const tabOptions = [
 const tab = (name: string) => page.getByRole('tab', { name });
 const panel = page.getByRole('tabpanel');
 
-it('shows the first tab, then the one that is pressed', async () => {
+test('shows the first tab, then the one that is pressed', async () => {
   showInApp(<TabSelector tabOptions={tabOptions} />);
   await expect.element(panel).toHaveTextContent('Open daily');
   await tab('Menus').click();
@@ -20,7 +20,7 @@ it('shows the first tab, then the one that is pressed', async () => {
   expect(tab('Wines').elements()).toEqual([]);
 });
 
-it('leaves the choice to a parent that keeps it', async () => {
+test('leaves the choice to a parent that keeps it', async () => {
   const setStateValue = vi.fn();
   showInApp(<TabSelector tabOptions={tabOptions} stateValue="menus" setStateValue={setStateValue} />);
   await tab('About').click();

@@ -1,11 +1,11 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { FileLink } from '../layout/FileLink';
 import { ImageTile } from './ImageTile';
 import { Tile } from './Tile';
 
-it('follows the links of servers to the app and to the web only', async () => {
+test('follows the links of servers to the app and to the web only', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   const links = ['/spa', 'https://example.com/a', 'javascript:alert(1)', ' data:text/html,x', 'mailto:a@b.c'];
   const { history } = showInApp(
@@ -25,7 +25,7 @@ it('follows the links of servers to the app and to the web only', async () => {
   expect(open.mock.calls.map(([address]) => address)).toEqual(['https://example.com/a']);
 });
 
-it('links documents of the app and of the web', () => {
+test('links documents of the app and of the web', () => {
   const addresses = [
     'menus/dinner.pdf',
     '/menus/dinner.pdf',
@@ -37,7 +37,7 @@ it('links documents of the app and of the web', () => {
   expect(links.map(link => link.getAttribute('href'))).toEqual([...addresses.slice(0, 3), null]);
 });
 
-it('keeps a picture’s address from changing other styles', () => {
+test('keeps a picture’s address from changing other styles', () => {
   const address = 'https://example.com/a"); color: red; b("\\.png';
   showInApp(<Tile tileTitle="Dining" backgroundImage={address} clickHandler={() => {}} />);
   const { backgroundImage, color } = getComputedStyle(

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { openErrorToast, openSuccessToast, openWarnToast, type ToastOptions } from '~/core/actions/toasts';
@@ -16,7 +16,7 @@ const start = ({ DAILY_PLANNER = true, pathname = '/' } = {}) => {
 const toast = page.getByRole('alert');
 const gapBelow = () => window.innerHeight - toast.element().getBoundingClientRect().bottom;
 
-it('takes back what the guest undoes, by keyboard too, and then clears the screen', async () => {
+test('takes back what the guest undoes, by keyboard too, and then clears the screen', async () => {
   const onUndo = vi.fn();
   const { dispatch } = start();
   const overlap: ToastOptions = { showUndo: true, onUndo, undoData: { id: 7 } };
@@ -29,7 +29,7 @@ it('takes back what the guest undoes, by keyboard too, and then clears the scree
   await expect.element(toast).not.toBeInTheDocument();
 });
 
-it.each([
+test.each([
   ['/spa', true],
   ['/login', false],
 ])('stays clear of the footer on %s: %s', async (pathname, hasFooter) => {
@@ -38,7 +38,7 @@ it.each([
   await expect.poll(() => gapBelow() > 60).toBe(hasFooter);
 });
 
-it('shows toasts without options at the upper edge until the daily planner comes', async () => {
+test('shows toasts without options at the upper edge until the daily planner comes', async () => {
   const { dispatch } = start({ DAILY_PLANNER: false });
   dispatch(openErrorToast('Not sent', { showUndo: true }));
   await expect.poll(() => toast.element().getBoundingClientRect().top).toBeLessThan(60);
@@ -47,7 +47,7 @@ it('shows toasts without options at the upper edge until the daily planner comes
   await expect.element(toast).not.toBeInTheDocument();
 });
 
-it('leaves guests who want no motion the time to read', async () => {
+test('leaves guests who want no motion the time to read', async () => {
   const prefer = (value: string) =>
     cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
   await prefer('reduce');

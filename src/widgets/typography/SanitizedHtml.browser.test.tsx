@@ -1,16 +1,16 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { messages } from '~/messages/messages';
 import { SanitizedHtml } from './SanitizedHtml';
 
-it("keeps the links of our texts, which open in the phone's own browser", async () => {
+test("keeps the links of our texts, which open in the phone's own browser", async () => {
   showInApp(<SanitizedHtml html={messages.noBoardingPass.defaultMessage} />);
 
   await expect.element(page.getByRole('link')).toHaveAttribute('target', '_system');
 });
 
-it('takes out what could run', async () => {
+test('takes out what could run', async () => {
   showInApp(<SanitizedHtml html={`<b onclick="alert(1)">Bold</b><img src="x" onerror="alert(1)" alt="">`} />);
 
   await expect.element(page.getByText('Bold')).not.toHaveAttribute('onclick');
