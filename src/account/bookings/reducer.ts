@@ -3,11 +3,10 @@ import { updateUserData } from '~/core/actions/account';
 import {
   getBoardingPassSuccess,
   getSurveyUrlSuccess,
-  getUserItinerarySuccess,
   linkBookingSuccess,
   updateMissingBookingResults,
 } from '~/core/actions/bookings';
-import { loginSuccess, logoutSuccess, type UserRecord } from '~/core/actions/session';
+import { loginSuccess, type UserRecord } from '~/core/actions/session';
 import { withoutKey } from '~/core/helpers/records';
 import { getShipName } from '~/data/ships';
 import type { AccountState } from '~/state/types/account';
@@ -33,12 +32,6 @@ export const boardingPass = createReducer<AccountState['boardingPass']>([], buil
   builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
     [passes ?? []].flat().filter(({ checkinComplete }) => checkinComplete),
   ),
-);
-
-export const itinerary = createReducer<AccountState['itinerary']>([], builder =>
-  builder
-    .addCase(getUserItinerarySuccess, (_state, { itinerary: days }) => days)
-    .addCase(logoutSuccess, () => []),
 );
 
 export const surveys = createReducer<AccountState['surveys']>({}, builder =>

@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { boardingPass, cruiseBookings, itinerary, surveys } from '~/account/bookings/reducer';
+import { boardingPass, cruiseBookings, surveys } from '~/account/bookings/reducer';
 import { ownid } from '~/account/passkey/reducer';
 import { hasConnectedToShip } from '~/account/session/reducer';
 import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducer';
@@ -8,6 +8,7 @@ import { olci } from '~/checkin/data/reducer';
 import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import type { AccountState } from '~/state/types/account';
+import { userItinerary } from '~/voyage/itinerary/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
 import { hold } from './hold';
 
@@ -21,7 +22,7 @@ export const account = combineReducers({
   futureCruiseCreditDeposit,
   hasConnectedToShip,
   invoice,
-  itinerary,
+  itinerary: userItinerary,
   notifications,
   olci,
   offers: hold<AccountState['offers']>([]),

@@ -20,14 +20,13 @@ import type { OrderingState } from '~/state/types/ordering';
 import type { ShorexState } from '~/state/types/shorex';
 import { deckplans } from '~/voyage/deckPlans/reducer';
 import { homepageConfig, homeTiles } from '~/voyage/home/reducer';
-import { itinerary } from '~/voyage/itinerary/reducer';
+import { itineraryScreen } from '~/voyage/itinerary/reducer';
 import { pageCollection } from '~/voyage/pages/reducer';
 import { featureFlags, flagFilePath, rawFeatureFlags } from '../flags/reducer';
 import { hold } from './hold';
 import { modals } from './modals';
 import { network, settledNetwork } from './network';
-import { pageTitle } from './pageTitle';
-import { errors, lastVersion, pullRefresh, rating, scrollToIndex, waiting } from './working';
+import { errors, lastVersion, pageTitle, pullRefresh, rating, scrollToIndex, waiting } from './smallBranches';
 
 /** The app's own working state. */
 export const app = combineReducers({
@@ -64,7 +63,7 @@ export const app = combineReducers({
   homepageConfig,
   homeTiles,
   iaato: hold<AppState['iaato']>({}),
-  itinerary,
+  itinerary: itineraryScreen,
   inbox: hold<AppState['inbox']>({ messages: {}, notificationsDisableTime: 0 }),
   lastVersion,
   lifeOnboard: hold<AppState['lifeOnboard']>([]),

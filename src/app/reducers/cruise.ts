@@ -1,12 +1,8 @@
-import { combineReducers, createReducer } from '@reduxjs/toolkit';
-import { updateCruiseItinerary } from '~/core/actions/ship';
+import { combineReducers } from '@reduxjs/toolkit';
 import { medallia } from '~/messaging/surveyKit/reducer';
 import type { CruiseState } from '~/state/types/cruise';
+import { cruiseItinerary } from '~/voyage/itinerary/reducer';
 import { hold } from './hold';
-
-const itinerary = createReducer<CruiseState['itinerary']>([], builder =>
-  builder.addCase(updateCruiseItinerary, (_state, { itinerary: days }) => days),
-);
 
 /** The guest's ship and voyage. */
 export const cruise = combineReducers({
@@ -14,7 +10,7 @@ export const cruise = combineReducers({
   allCruiseShorex: hold<CruiseState['allCruiseShorex']>({}),
   cart: hold<CruiseState['cart']>({ details: {}, itemList: [] }),
   eventActivities: hold<CruiseState['eventActivities']>([]),
-  itinerary,
+  itinerary: cruiseItinerary,
   lounges: hold<CruiseState['lounges']>({}),
   medallia,
   menus: hold<NonNullable<CruiseState['menus']>>({}),

@@ -1,14 +1,30 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
+import { getUserItinerarySuccess } from '~/core/actions/bookings';
 import {
   setItineraryOptions,
   toggleItinerary,
   toggleItineraryView,
   updateSelectedDate,
 } from '~/core/actions/schedule';
-import { updateShipTime } from '~/core/actions/ship';
+import { logoutSuccess } from '~/core/actions/session';
+import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
+import type { AccountState } from '~/state/types/account';
 import type { ItineraryScreenState } from '~/state/types/app';
+import type { CruiseState } from '~/state/types/cruise';
 import type { ShipTime } from '~/state/types/root';
+
+/** The days of the ship, or of the guest's booking. */
+export const cruiseItinerary = createReducer<CruiseState['itinerary']>([], builder =>
+  builder.addCase(updateCruiseItinerary, (_state, { itinerary }) => itinerary),
+);
+
+/** The guest's own, as the ship knows it. */
+export const userItinerary = createReducer<AccountState['itinerary']>([], builder =>
+  builder
+    .addCase(getUserItinerarySuccess, (_state, { itinerary }) => itinerary)
+    .addCase(logoutSuccess, () => []),
+);
 
 const initialState: ItineraryScreenState = {
   activeToggle: 0,
@@ -22,8 +38,8 @@ const shipDate = ({ shipTimeMillis, shipTimeZoneOffset }: ShipTime) =>
       undefined)
     : undefined;
 
-/** What the itinerary screen shows: its tab, its view and its day. */
-export const itinerary = createReducer<ItineraryScreenState>(initialState, builder =>
+/** Its tab, its view and its day. */
+export const itineraryScreen = createReducer<ItineraryScreenState>(initialState, builder =>
   builder
     .addCase(updateShipTime, (state, { payload }) =>
       state.selectedDate ? state : { ...state, selectedDate: shipDate(payload) },

@@ -7,6 +7,7 @@ import {
   clearScrollToIndex,
   doneWaitingFor,
   locationChanged,
+  pageTitleActions,
   pullRefreshAddCallback,
   pullRefreshRemoveCallback,
   setScrollToIndex,
@@ -31,6 +32,11 @@ export const errors = createReducer(noErrors, builder =>
 
 export const lastVersion = createReducer<AppState['lastVersion']>(null, builder =>
   builder.addCase(updateVersion, (_state, { version }) => version),
+);
+
+/** The title of the shown screen. It stays until the next screen sets its own. */
+export const pageTitle = createReducer('', builder =>
+  builder.addCase(pageTitleActions.setPageTitle, (_state, { payload }) => payload ?? ''),
 );
 
 export const pullRefresh = createReducer<AppState['pullRefresh']>({}, builder =>
