@@ -10,7 +10,7 @@ import { updateActiveShip } from '../actions/ship';
 import { authSuccessProcessor } from './authSuccessProcessor';
 import type { AuthSuccessOptions, EpicDependencies } from './types';
 
-const state = { app: { network: 'CLOUD' } } as RootState;
+const state = { app: { network: 'CLOUD' }, account: { user: {} } } as RootState;
 const processUser = (user: UserRecord, options?: AuthSuccessOptions) =>
   authSuccessProcessor(startLogin({ password: '' }), state, {} as EpicDependencies, options)(user);
 
@@ -54,4 +54,8 @@ test('keeps the password for the next sign-in, and remembers a passkey, when ask
 test('sends crew members to their own part of the app', () => {
   const user = { token: 't1', principal: '7', roles: ['CREW'] };
   expect(processUser(user)).toEqual([crewLoginSuccess(user), navigateReplace('/crew')]);
+});
+
+test('takes no reply for a sign-in that holds no token', () => {
+  expect(() => processUser({ roles: ['CREW'] })).toThrow(TypeError);
 });

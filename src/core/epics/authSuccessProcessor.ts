@@ -29,6 +29,8 @@ const endOfFormerSession = ({ app }: RootState) =>
 export const authSuccessProcessor: EpicDependencies['authSuccessProcessor'] =
   (_action, state, _dependencies, { enableBiometrics, fromPasswordReset, password = '', isOwnId } = {}) =>
   user => {
+    // Some other server's answer, such as the welcome page of a café's Wi-Fi, signs nobody in.
+    if (!user.token && !state.account.user.token) throw new TypeError('No user record');
     if (user.roles?.includes(CREW)) {
       return flattenActions([endOfFormerSession(state), crewLoginSuccess(user), navigateReplace('/crew')]);
     }

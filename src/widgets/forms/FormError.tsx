@@ -11,7 +11,7 @@ import { describeFormError, type FormLevelError } from './describeFormError';
 import { focusInView } from './focusInView';
 import { useBreaksOwnRule } from './formState';
 
-const Line = styled(Body2)({ '&&': { margin: '0.5rem 0', outline: 'none' } });
+const Line = styled(Body2)({ '&&': { margin: '0.5rem 0 1rem', outline: 'none' } });
 
 interface FormErrorProps {
   error: FormLevelError | null | undefined;

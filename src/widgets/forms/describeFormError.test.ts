@@ -32,6 +32,7 @@ test.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   ['CART_TERMS', new Error('Network call timed out at 60000 ms'), 'networkProblem'],
   ['CART_TERMS', new TimeoutError(), 'networkProblem'],
   ['CART_TERMS', new TypeError('Load failed'), 'networkProblem'],
+  ['CART_TERMS', new SyntaxError('Unexpected token "<"'), 'networkProblem'],
   ['CART_TERMS', { message: '' }, 'unknownError'],
   // Errors with words of their own.
   ['LOGIN', messages.keycardScanError, 'keycardScanError'],

@@ -24,9 +24,10 @@ export interface ErrorDescription {
   mdcKey?: string;
 }
 
-/** The phone is offline, the connection broke, or the server took too long. */
+/** The phone is offline, the connection broke, the server took too long, or another one has answered. */
 const gotNoAnswer = (failure: Partial<RequestFailure>) =>
   failure instanceof TypeError ||
+  failure instanceof SyntaxError ||
   /^no network|^network call timed out|^timeout has occurred/i.test(failure.message ?? '');
 
 /** The details of a failure. A body that is no JSON, such as a gateway's HTML page, has none. */

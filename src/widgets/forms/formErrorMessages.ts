@@ -1,4 +1,5 @@
 import type { FormName } from '~/core/constants/forms';
+import { SHOREX_ERROR_MESSAGES } from '~/core/constants/shorexErrors';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 
@@ -49,14 +50,8 @@ export const FORM_ERROR_MESSAGES: Readonly<Partial<Record<FormName, ErrorTable>>
   BILLING_INFO: { 'CM-3000': messages.reservationSpaceError },
   BOOK_NOW: {
     ...SHOP_ERROR_MESSAGES,
+    ...SHOREX_ERROR_MESSAGES,
     10100: messages.excursionWeightLimitExceeded,
-    11100: messages.excursionBookingNoSpaceLeft,
-    11102: messages.excursionBookingNoSpaceLeft,
-    11104: messages.excursionBookingNoSpaceLeft,
-    11200: messages.excursionBookingTooClose,
-    11201: messages.excursionAlreadyBooked,
-    11300: messages.excursionBookingNotCompleted,
-    11301: messages.excursionBookingNotCompleted,
     'PORTA-9001': messages.lockedOut,
     'SHOP-4005': messages.cartItemTourInsufficientSpace,
     'SHOREX-1011': messages.excursionBookingTooClose,
