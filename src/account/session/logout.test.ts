@@ -35,7 +35,7 @@ describe('signing out', () => {
     ['the server agrees', session => session.reply(204)],
     ['the server fails', session => session.fail({ message: 'Oops', status: 500 })],
     ['the phone is offline', session => session.fail(new Error('No Network'))],
-    ['nobody answers', () => vi.advanceTimersByTime(30_000)],
+    ['nobody answers', () => vi.advanceTimersByTime(5_000)],
   ] satisfies [string, (session: ReturnType<ReturnType<typeof startStore>['request']>) => void][])(
     'leaves nothing of the guest behind when %s',
     (_case, answer) => {

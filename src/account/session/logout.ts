@@ -2,6 +2,7 @@ import { filter, ignoreElements, merge, mergeMap, tap } from 'rxjs';
 import { navigateReplace } from '~/core/actions/navigation';
 import { clearToken, logout, logoutComplete, logoutSuccess } from '~/core/actions/session';
 import { path } from '~/core/api/path';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { logTelemetry } from '~/core/log';
@@ -21,6 +22,8 @@ const endSession = createRequestEpic({
   triggeringActions: [logout],
   type: 'deleteJson',
   apiPath: (_action, state) => AUTHENTICATION_PATH + path`/${userInfoToken(state) ?? ''}`,
+  // On a bad network a guest who hands the phone on would otherwise wait for half a minute.
+  apiOptions: { timeout: TIME_CONSTANTS.FIVE_SECONDS_MS },
   options: { filter: (_action, state) => userIsAuthenticated(state) },
   successActionCreator: (_reply, _state, action) => signedOut(logoutSuccess(), action),
   failureActionCreator: (_error, _state, action) => signedOut(clearToken(), action),
