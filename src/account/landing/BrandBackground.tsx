@@ -2,15 +2,13 @@ import { BACKGROUND_IMAGES } from '~/data/images';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { backgroundImage } from '~/widgets/media/backgroundImage';
+import { coveringImage } from '~/widgets/media/backgroundImage';
 
 /** Fills the whole room below the header with the fleet's picture. Its content scrolls over it. */
 export const BrandBackground = styled('div')({
-  background: [
-    theme.backgroundOverlay,
-    `${backgroundImage(BACKGROUND_IMAGES.background ?? '')} center / cover no-repeat`,
-    theme.primary,
-  ].join(', '),
+  background: [theme.backgroundOverlay, coveringImage(BACKGROUND_IMAGES.background), theme.primary].join(
+    ', ',
+  ),
   inset: 0,
   overflow: 'auto',
   padding: `0 ${SAFE_AREA.right} ${SAFE_AREA.bottom} ${SAFE_AREA.left}`,

@@ -4,6 +4,7 @@ import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { wifiModalActions } from '~/core/actions/modals';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
+import { bareButton } from '~/theme/bareButton';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -63,13 +64,10 @@ const Strip = styled('div')<{ $look: Content['look']; $isShort: boolean }>(({ $l
 const Notice = styled(Body3)({ '&&:focus': { outline: 'none' } });
 
 const HelpButton = styled('button')({
-  background: 'none',
-  border: 0,
+  ...bareButton,
   color: 'inherit',
-  cursor: 'pointer',
   font: 'inherit',
   minHeight: '36px',
-  padding: 0,
   textDecoration: 'underline',
 });
 

@@ -3,6 +3,7 @@ import { useLocation } from 'wouter';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { chatUnreadCountMapSum } from '~/state/chat';
+import { bareButton } from '~/theme/bareButton';
 import { FOOTER_BAR_HEIGHT, SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -39,10 +40,8 @@ interface TabLook {
 }
 
 const tabLook = ({ $isCurrent }: TabLook) => ({
-  background: 'none',
-  border: 0,
+  ...bareButton,
   color: $isCurrent ? theme.primary : theme.textColorBody,
-  cursor: 'pointer',
   display: 'flex',
   flexDirection: 'column' as const,
   alignItems: 'center',

@@ -1,4 +1,5 @@
 import type { FleetCode } from '~/settings';
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { useThemeMode } from '~/theme/ThemeRoot';
 import { theme } from '~/theme/theme';
@@ -19,11 +20,8 @@ interface ItemLook {
 }
 
 const itemLook = ({ $isOpen }: ItemLook) => ({
-  appearance: 'none' as const,
-  background: 'none',
-  border: 0,
+  ...bareButton,
   color: $isOpen ? active : theme.textColorLight,
-  cursor: 'pointer',
   display: 'flex',
   flexDirection: 'column' as const,
   alignItems: 'center',

@@ -1,5 +1,6 @@
 import { formatMessage } from '~/messages/format';
 import type { Message } from '~/messages/types';
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
@@ -11,15 +12,13 @@ const Bar = styled('div')({
 });
 
 const Arrow = styled('button')({
+  ...bareButton,
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
   width: '44px',
   height: '44px',
-  background: 'none',
-  border: 0,
   color: theme.white,
-  cursor: 'pointer',
 });
 
 interface BackBarProps {

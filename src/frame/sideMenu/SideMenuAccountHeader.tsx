@@ -8,13 +8,13 @@ import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { type IconKey, Icons } from '~/widgets/icons/Icons';
-import { backgroundImage } from '~/widgets/media/backgroundImage';
+import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Text } from '~/widgets/Text';
 import { ClosingLink } from '../menus/ClosingLink';
 import { MenuTitle } from './MenuTitle';
 
 const Panel = styled('div')({
-  background: `${backgroundImage(BACKGROUND_IMAGES.menu ?? '')} center / cover no-repeat`,
+  background: coveringImage(BACKGROUND_IMAGES.menu),
   boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
   padding: `1.5rem calc(1.5rem + ${SAFE_AREA.right}) 1.5rem 1.5rem`,
 });

@@ -12,14 +12,10 @@ import { MAIN_ENTRIES, SECONDARY_ENTRIES, type SubMenu } from './sideMenus';
 
 const Lists = styled('div')({ height: '100%', overflowY: 'auto' });
 
-/** For screen readers and keyboards; a touch closes the menu beside it or in the footer. */
-const HiddenCloseButton = styled(CloseButton)({
+const CornerButton = styled(CloseButton)({
   position: 'absolute',
   top: '1rem',
   right: `calc(1rem + ${SAFE_AREA.right})`,
-  opacity: 0,
-  pointerEvents: 'none',
-  '&:focus-visible': { opacity: 1 },
 });
 
 export const SideMenuContent = ({ closeMenu }: { closeMenu(): void }) => {
@@ -40,7 +36,8 @@ export const SideMenuContent = ({ closeMenu }: { closeMenu(): void }) => {
         <SideMenuList entries={MAIN_ENTRIES} isMain {...list} />
         <Divider />
         <SideMenuList entries={SECONDARY_ENTRIES} {...list} />
-        <HiddenCloseButton label={messages.closeNav} onClick={closeMenu} />
+        {/* A touch closes the menu beside it or in the footer. */}
+        <CornerButton isHidden label={messages.closeNav} onClick={closeMenu} />
       </Lists>
       {open && <SubMenuPanel subMenu={open.subMenu} goBack={goBack} closeMenu={closeMenu} />}
     </>

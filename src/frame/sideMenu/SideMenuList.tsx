@@ -1,3 +1,4 @@
+import { bareButton } from '~/theme/bareButton';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -10,12 +11,10 @@ import { useAvailableEntries } from '../useAvailableEntries';
 import type { SideMenuEntry, SubMenu } from './sideMenus';
 
 const rowLook = {
+  ...bareButton,
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'space-between',
-  background: 'none',
-  border: 0,
-  cursor: 'pointer',
   padding: `0.75rem calc(1.5rem + ${SAFE_AREA.right}) 0.75rem 1.5rem`,
   textAlign: 'left',
   textDecoration: 'none',

@@ -9,13 +9,14 @@ import { shorexSelectedIndex } from '~/state/shorex';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { itineraryOptions } from '~/widgets/fields/itineraryOptions';
 import { Select } from '~/widgets/fields/Select';
 import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
-import { backgroundImage } from '~/widgets/media/backgroundImage';
+import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Text } from '~/widgets/Text';
 
 const ItineraryHeaderBanner = styled('div')({
-  background: `${theme.headerBackground} ${backgroundImage(BACKGROUND_IMAGES.header ?? '')} center / cover`,
+  background: `${coveringImage(BACKGROUND_IMAGES.header)} ${theme.headerBackground}`,
   color: theme.white,
   display: 'flex',
   flexDirection: 'column',
@@ -55,10 +56,7 @@ export const PortDaySubHeader = () => {
           showLabel={false}
           value={index}
           onChange={event => dispatch(setSelectedShorexIndex(Number(event.target.value)))}
-          options={days.map(({ date, dayDescription }, value) => ({
-            value,
-            title: `${date.toFormat('MMM dd')}: ${dayDescription ?? ''}`,
-          }))}
+          options={itineraryOptions(days)}
         />
       </div>
     </ItineraryHeaderBanner>

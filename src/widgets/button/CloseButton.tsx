@@ -9,22 +9,27 @@ import { Text } from '../Text';
 import { Button } from './Button';
 import { BUTTON_KINDS } from './kinds';
 
-const Cross = styled(Button)(touchTarget);
+const Cross = styled(Button)<{ $isHidden: boolean }>(touchTarget, ({ $isHidden }) =>
+  $isHidden ? { opacity: 0, pointerEvents: 'none', '&:focus-visible': { opacity: 1 } } : {},
+);
 
 interface CloseButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color' | 'kind'> {
   color?: ComponentProps<typeof Icon>['color'];
   /** For screen readers. */
   label?: Message;
   size?: string;
+  /** There for screen readers and keyboards only. */
+  isHidden?: boolean;
 }
 
 export const CloseButton = ({
   color = 'gray',
   label = messages.close,
   size = '20px',
+  isHidden = false,
   ...buttonProps
 }: CloseButtonProps) => (
-  <Cross kind={BUTTON_KINDS.ICON} type="button" {...buttonProps}>
+  <Cross kind={BUTTON_KINDS.ICON} type="button" $isHidden={isHidden} {...buttonProps}>
     <Icon
       IconComponent={<Icons.Close />}
       color={color}

@@ -4,6 +4,7 @@ import { BACKGROUND_IMAGES } from '~/data/images';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { backgroundImage } from '../media/backgroundImage';
+import { CutText, cutTo } from '../typography/CutText';
 import { Body1, Body3, H5 } from '../typography/Typography';
 import { Card } from './Card';
 import { growingLength } from './growingLength';
@@ -50,15 +51,6 @@ const ActionArea = styled(CardActionArea)({
   gap: spacing,
   height: '100%',
   padding: spacing,
-});
-
-const cutTo = (lines: number) => ({ WebkitLineClamp: lines });
-
-const CutText = styled('span')({
-  display: '-webkit-box',
-  WebkitBoxOrient: 'vertical',
-  overflow: 'hidden',
-  ...cutTo(2),
 });
 
 const Title = styled(CutText)({

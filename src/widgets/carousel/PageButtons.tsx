@@ -1,16 +1,14 @@
 import type { ReactElement } from 'react';
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 
 const Row = styled('nav')({ display: 'flex', justifyContent: 'center', width: '100%' });
 
 const PageButton = styled('button')<{ $widest?: string }>(({ $widest }) => ({
+  ...bareButton,
   flex: '1 1 0',
   maxWidth: $widest,
   height: '44px',
-  padding: 0,
-  background: 'none',
-  border: 'none',
-  cursor: 'pointer',
 }));
 
 export interface PaginationProps {

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icon } from '../icons/Icon';
@@ -13,6 +14,7 @@ export const SidePadding = styled('div')({
 const Row = styled(SidePadding)({ display: 'flex', alignItems: 'stretch' });
 
 const Title = styled('button')({
+  ...bareButton,
   flex: 1,
   display: 'flex',
   alignItems: 'center',
@@ -20,9 +22,6 @@ const Title = styled('button')({
   gap: '1rem',
   minHeight: '48px',
   padding: '0.5rem 1rem',
-  background: 'none',
-  border: 'none',
-  cursor: 'pointer',
   textAlign: 'left',
   '& .icon-wrapper': { flexShrink: 0 },
   '&:disabled': { cursor: 'default' },

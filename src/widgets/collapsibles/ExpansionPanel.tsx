@@ -1,5 +1,6 @@
 import { Collapse } from '@mui/material';
 import { type AriaRole, type ReactNode, useId } from 'react';
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { Card } from '../cards/Card';
 import { useToggle } from '../hooks/useToggle';
@@ -8,12 +9,10 @@ const Surface = styled(Card)({ marginBottom: '15px', position: 'relative' });
 
 /** Lies under the whole panel and takes every tap that is not meant for a button or a link on it. */
 const Toggle = styled('button')({
+  ...bareButton,
   position: 'absolute',
   inset: 0,
   width: '100%',
-  background: 'none',
-  border: 'none',
-  cursor: 'pointer',
   '&&:focus': { outlineOffset: '-4px' },
 });
 

@@ -35,12 +35,11 @@ const CenteredButton = styled(Button)({ display: 'block', margin: '0 auto' });
 
 const { height, paddingRight, width } = theme.modal.closeButton;
 
-const CornerButton = styled(CloseButton)<{ $isHidden: boolean }>(({ $isHidden }) => ({
+const CornerButton = styled(CloseButton)({
   position: 'absolute',
   top: `calc(2rem - ${height} + ${SAFE_AREA.top})`,
   right: `calc(${paddingRight} - ${width} + ${SAFE_AREA.right})`,
-  ...($isHidden && { opacity: 0, pointerEvents: 'none', '&:focus-visible': { opacity: 1 } }),
-}));
+});
 
 interface ModalDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'anchor' | 'onClose' | 'title'> {
   position?: DrawerPosition;
@@ -106,7 +105,7 @@ export const ModalDrawer = ({
           <Button noMobileBorderRadius buttonWidth="100%" {...sticky} />
         </ShowAtBreakpoint>
       )}
-      <CornerButton $isHidden={!displayCloseButton} label={labels.closeDrawer} onClick={leave} />
+      <CornerButton isHidden={!displayCloseButton} label={labels.closeDrawer} onClick={leave} />
     </Sheet>
   );
 };

@@ -12,34 +12,29 @@ const Selects = styled('div')({
   [`@media ${theme.devices.tablet}`]: { display: 'flex', gap: theme.grid.gap },
 });
 
-/** The form keeps the date in three fields: `month` and `day` with two digits, and `year`. */
+/** Fields of the form: month and day have two digits. */
+const PARTS = [
+  { name: 'month', label: messages.month, options: monthOptions },
+  { name: 'day', label: messages.day, options: dayOptions },
+  { name: 'year', label: messages.year, options: birthYearOptions },
+];
+
 export const BirthDateFields = () => (
   <Fieldset>
     <CTA component="legend">
       <Text message={messages.dob} />
     </CTA>
     <Selects>
-      <SelectField
-        name="month"
-        label={formatMessage(messages.month)}
-        showLabel={false}
-        autoComplete="bday-month"
-        options={monthOptions()}
-      />
-      <SelectField
-        name="day"
-        label={formatMessage(messages.day)}
-        showLabel={false}
-        autoComplete="bday-day"
-        options={dayOptions()}
-      />
-      <SelectField
-        name="year"
-        label={formatMessage(messages.year)}
-        showLabel={false}
-        autoComplete="bday-year"
-        options={birthYearOptions()}
-      />
+      {PARTS.map(({ name, label, options }) => (
+        <SelectField
+          key={name}
+          name={name}
+          label={formatMessage(label)}
+          showLabel={false}
+          autoComplete={`bday-${name}`}
+          options={options()}
+        />
+      ))}
     </Selects>
   </Fieldset>
 );

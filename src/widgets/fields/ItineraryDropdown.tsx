@@ -6,6 +6,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { LabelValue } from '../typography/LabelValue';
 import type { SelectProps } from './DropdownField';
+import { itineraryOptions } from './itineraryOptions';
 import { Select } from './Select';
 
 interface ItineraryDropdownProps
@@ -60,10 +61,7 @@ export function ItineraryDropdown({
         displayMargin={false}
         value={selectedIndex}
         onChange={event => onChange(Number(event.target.value))}
-        options={itinerary.map(({ date, dayDescription }, index) => ({
-          value: index,
-          title: `${date.toFormat('MMM dd')}: ${dayDescription ?? ''}`,
-        }))}
+        options={itineraryOptions(itinerary)}
       />
       {(arrival || allAboard || departure) && (
         <Times $spaced={hasBottomMargin}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { backgroundImage } from '../media/backgroundImage';
+import { coveringImage } from '../media/backgroundImage';
 
 const Columns = styled('div')({
   display: 'grid',
@@ -14,7 +14,7 @@ const Columns = styled('div')({
 
 const Accent = styled('div')<{ $image: string }>(({ $image }) => ({
   display: 'none',
-  background: `${backgroundImage($image)} center / cover no-repeat`,
+  background: coveringImage($image),
   [`@media ${theme.devices.tablet}`]: { display: 'block' },
 }));
 

@@ -1,9 +1,9 @@
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { backgroundImage } from '../media/backgroundImage';
+import { coveringImage } from '../media/backgroundImage';
 
 const Picture = styled('div')<{ $image: string }>(({ $image }) => ({
-  background: `${backgroundImage($image)} center / cover no-repeat`,
+  background: coveringImage($image),
   position: 'absolute',
   inset: 0,
   zIndex: -1,

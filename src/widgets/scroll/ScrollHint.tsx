@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { bareButton } from '~/theme/bareButton';
 import { keyframes, styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '../icons/Icons';
@@ -8,13 +9,10 @@ import { Body2 } from '../typography/Typography';
 import type { TextColor } from '../typography/textColors';
 
 const Hint = styled('button')({
+  ...bareButton,
   display: 'block',
   margin: '0 auto',
   minHeight: '44px',
-  padding: 0,
-  background: 'none',
-  border: 'none',
-  cursor: 'pointer',
 });
 
 const appear = keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });

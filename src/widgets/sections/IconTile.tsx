@@ -3,6 +3,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icon } from '../icons/Icon';
 import type { IconDrawing } from '../icons/Icons';
+import { CutText } from '../typography/CutText';
 import { Body3 } from '../typography/Typography';
 
 const colors = (color: string, background: string) => ({ color, background });
@@ -29,13 +30,7 @@ const Surface = styled('button')<{ $invert: boolean }>(({ $invert }) => ({
   '@media (hover: hover)': { '&:hover': $invert ? light : dark },
 }));
 
-const TwoLines = styled('span')({
-  display: '-webkit-box',
-  WebkitBoxOrient: 'vertical',
-  WebkitLineClamp: 2,
-  overflow: 'hidden',
-  overflowWrap: 'anywhere',
-});
+const TwoLines = styled(CutText)({ overflowWrap: 'anywhere' });
 
 export interface IconTileProps {
   icon: IconDrawing;

@@ -1,13 +1,11 @@
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { Body3 } from '../typography/Typography';
 
 const ActionLink = styled('button')({
+  ...bareButton,
   flexShrink: 0,
   minHeight: '44px',
-  padding: 0,
-  background: 'none',
-  border: 'none',
-  cursor: 'pointer',
 });
 
 export interface SectionAction {

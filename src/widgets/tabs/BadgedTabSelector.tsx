@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { bareButton } from '~/theme/bareButton';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -13,14 +14,11 @@ const HeaderTabStrip = styled('div')({
 });
 
 const HeaderTabButton = styled('button')({
+  ...bareButton,
   flex: 1,
   minWidth: 'max-content',
   minHeight: '44px',
-  padding: 0,
-  background: 'none',
-  border: 'none',
   color: theme.itineraryToggleText,
-  cursor: 'pointer',
   fontFamily: 'inherit',
   fontSize: theme.typography.mobile.label3.size,
   textTransform: theme.titleUppercaseTransform,

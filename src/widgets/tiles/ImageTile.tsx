@@ -5,7 +5,7 @@ import { theme } from '~/theme/theme';
 import { Card } from '../cards/Card';
 import { useLinkHandler } from '../hooks/useLinkHandler';
 import { AccessibleLink } from '../layout/AccessibleLink';
-import { backgroundImage } from '../media/backgroundImage';
+import { coveringImage } from '../media/backgroundImage';
 import { Body2, Body3, Body4, H2 } from '../typography/Typography';
 
 /** The heights of a tile's picture, which is 16:9 and twice as large from the tablet on. */
@@ -38,7 +38,7 @@ const Frame = styled(Card)<{ $size: TileSize }>(({ $size }) => ({
 }));
 
 const Picture = styled('div')<{ $src: string; $isDimmed: boolean }>(({ $src, $isDimmed }) => ({
-  background: `${backgroundImage($src)} center / cover no-repeat`,
+  background: coveringImage($src),
   height: '100%',
   ...($isDimmed && { filter: 'blur(2px)', opacity: 0.2 }),
 }));

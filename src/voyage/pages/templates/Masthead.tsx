@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
-import { backgroundImage } from '~/widgets/media/backgroundImage';
+import { coveringImage } from '~/widgets/media/backgroundImage';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
 import { PageButton } from './PageButton';
@@ -10,7 +10,7 @@ import type { PageTemplateProps } from './pageTemplate';
 
 const Band = styled('header')<{ $height: string; $image?: string }>(({ $height, $image }) => ({
   alignItems: 'end',
-  background: $image && `${backgroundImage($image)} center / cover no-repeat`,
+  background: $image && coveringImage($image),
   backgroundColor: theme.primary,
   display: 'flex',
   height: $height,
