@@ -10,7 +10,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { TextField } from '~/widgets/fields/TextField';
-import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Text } from '~/widgets/Text';
 import { Link } from '~/widgets/typography/Typography';
 import { PasskeyLogin } from '../passkey/PasskeyLogin';

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { openExternalUrl } from '~/core/phone/browser';
 import { messages } from '~/messages/messages';
 import { isOnShipNetwork } from '~/state/app';
-import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
 import { TextDivider } from '~/widgets/typography/TextDivider';

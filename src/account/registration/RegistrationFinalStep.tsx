@@ -10,7 +10,6 @@ import {
 import { FORM_NAMES } from '~/core/constants/forms';
 import { countryOptions } from '~/core/helpers/countries';
 import { trimValuesThen } from '~/core/helpers/forms';
-import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { registrationFidelioId, secretQuestions } from '~/state/accountForms';
@@ -18,7 +17,8 @@ import { passkeysAccepted } from '~/state/session';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { SelectField } from '~/widgets/fields/SelectField';
 import { TextField } from '~/widgets/fields/TextField';
-import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { AccessibleLink } from '~/widgets/links/AccessibleLink';
+import { PrivacyPolicyLink } from '~/widgets/links/PrivacyPolicyLink';
 import { Text } from '~/widgets/Text';
 import { SecurityQuestionFields } from './SecurityQuestionFields';
 import { StepFormWrapper } from './StepFormWrapper';

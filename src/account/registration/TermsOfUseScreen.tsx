@@ -1,13 +1,13 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { TERMS_OF_USE } from '~/data/termsOfUse';
-import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isOnShipNetwork } from '~/state/app';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { PrivacyPolicyLink } from '~/widgets/links/PrivacyPolicyLink';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PagePadding } from '~/widgets/page/PagePadding';

@@ -2,7 +2,7 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { BulletList } from '~/widgets/layout/BulletList';
+import { BulletList } from '~/widgets/lists/BulletList';
 import { Text } from '~/widgets/Text';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
 import { ClosingLink } from '../menus/ClosingLink';

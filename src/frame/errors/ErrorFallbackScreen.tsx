@@ -6,7 +6,7 @@ import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
-import { BulletList } from '~/widgets/layout/BulletList';
+import { BulletList } from '~/widgets/lists/BulletList';
 import { Text } from '~/widgets/Text';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
 import { ErrorPage } from './ErrorPage';

@@ -34,7 +34,7 @@ export const ErrorPage = ({ background = theme.white, children }: ErrorPageProps
 
   return (
     <>
-      <HeroBackground imgSrc={ERROR_IMAGES.error ?? ''} />
+      <HeroBackground imgSrc={ERROR_IMAGES.error} />
       <FixedCenteredColumn>
         <Card $background={background} role="alert">
           <Column>{children}</Column>

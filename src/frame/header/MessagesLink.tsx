@@ -6,7 +6,7 @@ import { chatUnreadCountMapSum } from '~/state/chat';
 import { unreadInboxCount } from '~/state/inbox';
 import { Icons } from '~/widgets/icons/Icons';
 import { CountBadge } from '~/widgets/info/CountBadge';
-import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { nameWithUnread } from './nameWithUnread';
 
 /** The way to what others have written to the guest. */

@@ -7,7 +7,7 @@ import { appErrors } from '~/state/app';
 import { shownLocation } from '~/state/router';
 import { userIsAuthenticated } from '~/state/session';
 import { Icons } from '~/widgets/icons/Icons';
-import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
+import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Text } from '~/widgets/Text';
 
 const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');

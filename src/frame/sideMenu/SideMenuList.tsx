@@ -3,7 +3,7 @@ import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
-import { PlainList } from '~/widgets/layout/PlainList';
+import { PlainList } from '~/widgets/lists/PlainList';
 import { Text } from '~/widgets/Text';
 import { Body1, H2 } from '~/widgets/typography/Typography';
 import { ClosingLink } from '../menus/ClosingLink';

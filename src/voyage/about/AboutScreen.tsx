@@ -3,7 +3,6 @@ import { incrementDebugEnableCount, toggleDebugWidget } from '~/core/actions/deb
 import { getBuildVersion } from '~/core/helpers/buildVersion';
 import { isPhoneOrTablet } from '~/core/helpers/page';
 import { isInsideBridge } from '~/core/phone/device';
-import { PrivacyPolicyLink } from '~/frame/PrivacyPolicyLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { settings } from '~/settings';
@@ -12,6 +11,7 @@ import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { PrivacyPolicyLink } from '~/widgets/links/PrivacyPolicyLink';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';

@@ -5,7 +5,7 @@ import { theme } from '~/theme/theme';
 import { IconWhite } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { Divider } from '../layout/Divider';
-import { PlainList } from '../layout/PlainList';
+import { PlainList } from '../lists/PlainList';
 import { Text } from '../Text';
 import { Body1, Body2, Body3 } from '../typography/Typography';
 import { DetailsColumn } from './DetailsColumn';

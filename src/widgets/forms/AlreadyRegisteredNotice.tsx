@@ -3,7 +3,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { AccessibleLink } from '../layout/AccessibleLink';
+import { AccessibleLink } from '../links/AccessibleLink';
 import { Text } from '../Text';
 import { Body1, LinkBody1 } from '../typography/Typography';
 import { useFormValues } from './formState';

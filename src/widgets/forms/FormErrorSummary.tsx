@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { formatMessage, isMessage, type TextValues } from '~/messages/format';
 import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
-import { PlainList } from '../layout/PlainList';
+import { PlainList } from '../lists/PlainList';
 import { Body1, ScreenReaderOnly } from '../typography/Typography';
 
 type Wording = Message | string;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BulletList } from '../layout/BulletList';
+import { BulletList } from '../lists/BulletList';
 import { Body2, CTA } from '../typography/Typography';
 
 interface SellingPointsProps {

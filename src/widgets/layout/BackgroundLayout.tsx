@@ -18,10 +18,7 @@ interface BackgroundLayoutProps {
 }
 
 /** A white panel that floats on a picture from the tablet on, and fills the screen of a phone. */
-export const BackgroundLayout = ({
-  img = BACKGROUND_IMAGES.background ?? '',
-  children,
-}: BackgroundLayoutProps) => (
+export const BackgroundLayout = ({ img = BACKGROUND_IMAGES.background, children }: BackgroundLayoutProps) => (
   <Page>
     <HeroBackground imgSrc={img} />
     <ContentPanel>{children}</ContentPanel>

@@ -4,19 +4,13 @@ import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { Body2 } from '../typography/Typography';
 import { AccentImageLayout } from './AccentImageLayout';
-import { AccessibleLink } from './AccessibleLink';
-import { BulletList } from './BulletList';
 import { CardGrid } from './CardGrid';
 import { CompactFormGrid } from './CompactFormGrid';
 import { ContentPanel } from './ContentPanel';
-import { FileLink } from './FileLink';
 import { FormGrid } from './FormGrid';
 import { Grid } from './Grid';
 import { HeaderBar } from './HeaderBar';
-import { List } from './List';
 import { NarrowWideGrid } from './NarrowWideGrid';
-import { NumberedStepList } from './NumberedStepList';
-import { PlainList } from './PlainList';
 import { ResponsiveRow } from './ResponsiveRow';
 import { ShowAtBreakpoint } from './ShowAtBreakpoint';
 import { SplitGrid } from './SplitGrid';
@@ -45,24 +39,6 @@ export const Grids = () =>
     </div>
   ));
 
-const steps = ['Open the settings of your phone', 'Choose the network of the ship', 'Come back to this page'];
-const items = steps.map(step => <li key={step}>{step}</li>);
-
-export const Lists = () => (
-  <>
-    <PlainList>{items}</PlainList>
-    <BulletList>{items}</BulletList>
-    <NumberedStepList>{items}</NumberedStepList>
-    <List
-      data={steps}
-      renderItem={step => <Body2>{step}</Body2>}
-      ItemSeparatorComponent={<hr />}
-      keyExtractor={step => step}
-    />
-    <List data={[]} renderItem={() => null} ListEmptyComponent={<Body2>Nothing planned yet</Body2>} />
-  </>
-);
-
 export const Bars = () => (
   <>
     <HeaderBar
@@ -72,16 +48,6 @@ export const Bars = () => (
       right={<Icon IconComponent={<Icons.Bell />} width={24} height={24} square />}
     />
     <HeaderBar chat center="Rosa Lindqvist" />
-  </>
-);
-
-export const Links = () => (
-  <>
-    <AccessibleLink callback={() => undefined}>Runs a handler</AccessibleLink>
-    <FileLink fileName="menus/dinner.pdf">Tonight's dinner menu</FileLink>
-    <FileLink fileName="menus/dinner.pdf" icon={false}>
-      Without an icon
-    </FileLink>
   </>
 );
 

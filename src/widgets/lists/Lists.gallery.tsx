@@ -1,6 +1,28 @@
 import { theme } from '~/theme/theme';
-import { Body3 } from '../typography/Typography';
+import { Body2, Body3 } from '../typography/Typography';
+import { BulletList } from './BulletList';
 import { EVENT_BUTTON_TYPES, EventRow } from './EventRow';
+import { List } from './List';
+import { NumberedStepList } from './NumberedStepList';
+import { PlainList } from './PlainList';
+
+const steps = ['Open the settings of your phone', 'Choose the network of the ship', 'Come back to this page'];
+const items = steps.map(step => <li key={step}>{step}</li>);
+
+export const Plain = () => (
+  <>
+    <PlainList>{items}</PlainList>
+    <BulletList>{items}</BulletList>
+    <NumberedStepList>{items}</NumberedStepList>
+    <List
+      data={steps}
+      renderItem={step => <Body2>{step}</Body2>}
+      ItemSeparatorComponent={<hr />}
+      keyExtractor={step => step}
+    />
+    <List data={[]} renderItem={() => null} ListEmptyComponent={<Body2>Nothing planned yet</Body2>} />
+  </>
+);
 
 const tags = [
   { content: 'sold out' },

@@ -2,7 +2,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { coveringImage } from '../media/backgroundImage';
 
-const Picture = styled('div')<{ $image: string }>(({ $image }) => ({
+const Picture = styled('div')<{ $image: string | undefined }>(({ $image }) => ({
   background: coveringImage($image),
   position: 'absolute',
   inset: 0,
@@ -18,7 +18,7 @@ const Tint = styled('div')({
 });
 
 /** A tinted picture behind everything else in its positioned container. */
-export const HeroBackground = ({ imgSrc }: { imgSrc: string }) => (
+export const HeroBackground = ({ imgSrc }: { imgSrc: string | undefined }) => (
   <div>
     <Picture $image={imgSrc} />
     <Tint />

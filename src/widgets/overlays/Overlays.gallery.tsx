@@ -42,7 +42,7 @@ export const Loading = () => {
 
 export const Background = () => (
   <Stage>
-    <HeroBackground imgSrc={BACKGROUND_IMAGES.background ?? ''} />
+    <HeroBackground imgSrc={BACKGROUND_IMAGES.background} />
     <PaddingBox top left right>
       <H3 color="white">Fair winds</H3>
     </PaddingBox>
@@ -90,7 +90,7 @@ export const SlideUp = () => {
   const [isShown, setIsShown] = useState(false);
   return (
     <Stage>
-      <HeroBackground imgSrc={BACKGROUND_IMAGES.background ?? ''} />
+      <HeroBackground imgSrc={BACKGROUND_IMAGES.background} />
       <Button kind={BUTTON_KINDS.SECONDARY_CTA} onClick={() => setIsShown(true)}>
         Select a ship
       </Button>

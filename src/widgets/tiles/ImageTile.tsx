@@ -4,7 +4,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Card } from '../cards/Card';
 import { useLinkHandler } from '../hooks/useLinkHandler';
-import { AccessibleLink } from '../layout/AccessibleLink';
+import { AccessibleLink } from '../links/AccessibleLink';
 import { coveringImage } from '../media/backgroundImage';
 import { Body2, Body3, Body4, H2 } from '../typography/Typography';
 

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { byFleet } from '~/theme/fleetChoice';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { AccessibleLink } from '../layout/AccessibleLink';
+import { AccessibleLink } from '../links/AccessibleLink';
 import { backgroundImage } from '../media/backgroundImage';
 import { Body3 } from '../typography/Typography';
 

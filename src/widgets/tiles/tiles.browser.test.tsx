@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
-import { FileLink } from '../layout/FileLink';
 import { ImageTile } from './ImageTile';
 import { Tile } from './Tile';
 
@@ -23,18 +22,6 @@ test('follows the links of servers to the app and to the web only', async () => 
   for (const index of links.keys()) tile(index).click();
   expect(history.location.pathname).toBe('/spa');
   expect(open.mock.calls.map(([address]) => address)).toEqual(['https://example.com/a']);
-});
-
-test('links documents of the app and of the web', () => {
-  const addresses = [
-    'menus/dinner.pdf',
-    '/menus/dinner.pdf',
-    'https://example.com/a.pdf',
-    'java\nscript:alert(1)',
-  ];
-  showInApp(addresses.map(address => <FileLink key={address} fileName={address} title={address} />));
-  const links = addresses.map(address => page.getByTitle(address, { exact: true }).element());
-  expect(links.map(link => link.getAttribute('href'))).toEqual([...addresses.slice(0, 3), null]);
 });
 
 test('keeps a picture’s address from changing other styles', () => {

@@ -6,7 +6,7 @@ import { shipName } from '~/state/ship';
 import { styled } from '~/theme/styled';
 import { SlideCard } from '~/widgets/cards/Card';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { NumberedStepList } from '~/widgets/layout/NumberedStepList';
+import { NumberedStepList } from '~/widgets/lists/NumberedStepList';
 import { CenteredImage } from '~/widgets/media/CenteredImage';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PaddingBox } from '~/widgets/page/PaddingBox';

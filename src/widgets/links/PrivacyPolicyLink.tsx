@@ -1,8 +1,8 @@
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage } from '~/messages/format';
 import { messages, unlessPlaceholder } from '~/messages/messages';
-import { AccessibleLink } from '~/widgets/layout/AccessibleLink';
-import { Text } from '~/widgets/Text';
+import { Text } from '../Text';
+import { AccessibleLink } from './AccessibleLink';
 
 /** Opens the fleet's privacy policy outside the app. */
 export const PrivacyPolicyLink = () => {
