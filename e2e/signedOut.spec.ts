@@ -20,11 +20,22 @@ for (const [route, text] of SCREENS) {
   });
 }
 
-test('a guest looks around without signing in', async ({ app, page }) => {
-  await app.open();
-  await page.getByRole('button', { name: 'Skip login & explore Helmcast' }).click();
-  await expect(page).toHaveURL(/#\/$/);
-});
+for (const pointer of ['mouse', 'finger'] as const) {
+  test(`a second tap of the ${pointer} presses nothing on the page that the first has opened`, async ({
+    app,
+    page,
+  }) => {
+    await app.open();
+    const { x, y, width, height } = (await page
+      .getByRole('button', { name: 'Skip login & explore Helmcast' })
+      .boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    const middle = [x + width / 2, y + height / 2] as const;
+    if (pointer === 'mouse') await page.mouse.dblclick(...middle);
+    else for (const _tap of [1, 2]) await page.touchscreen.tap(...middle);
+    await expect(page).toHaveURL(/#\/$/);
+    await expect(page.getByRole('button', { name: 'Experiences' })).toHaveAttribute('aria-expanded', 'false');
+  });
+}
 
 test('the terms lead back to the registration', async ({ app, page }) => {
   await app.open('/termsOfUse');

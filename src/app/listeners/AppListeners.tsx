@@ -4,6 +4,7 @@ import { useNotificationTaps } from './useNotificationTaps';
 import { usePasskeyOffer } from './usePasskeyOffer';
 import { useRouteListener } from './useRouteListener';
 import { useShipMessagesClock } from './useShipMessagesClock';
+import { useSinglePresses } from './useSinglePresses';
 
 /** What goes on while the app runs, whatever screen is shown. Draws nothing, so that its changes redraw nothing. */
 export const AppListeners = ({ history }: { history: History }) => {
@@ -12,5 +13,6 @@ export const AppListeners = ({ history }: { history: History }) => {
   usePasskeyOffer();
   useFeatureStateChanges();
   useShipMessagesClock();
+  useSinglePresses();
   return null;
 };

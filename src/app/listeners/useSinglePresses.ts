@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+
+const DOUBLE_TAP_MS = 400;
+const SAME_PLACE_PX = 24;
+
+const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
+const controlOf = ({ target }: Event) => (target instanceof Element && target.closest(CONTROL)) || target;
+
+/** A mouse counts its clicks, a finger leaves that to the page. */
+const isDoubleTap = (second: PointerEvent, first: PointerEvent, clicks: number) =>
+  second.pointerType === 'mouse'
+    ? clicks > 1
+    : second.timeStamp - first.timeStamp < DOUBLE_TAP_MS &&
+      Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY) < SAME_PLACE_PX;
+
+/**
+ * Many guests tap everything twice. What the first tap has put in the place of its button, such as the next page
+ * or a dialog, must not take the second one for an answer.
+ */
+export const useSinglePresses = () => {
+  useEffect(() => {
+    const listening = new AbortController();
+    const options = { capture: true, signal: listening.signal };
+    let first: PointerEvent | undefined;
+    let second: PointerEvent | undefined;
+
+    const remember = (press: PointerEvent) => {
+      [first, second] = [second, press];
+    };
+    const answerOnce = (click: MouseEvent) => {
+      if (!first || !second || !isDoubleTap(second, first, click.detail)) return;
+      if (controlOf(first) === controlOf(second)) return;
+      click.preventDefault();
+      click.stopPropagation();
+    };
+    window.addEventListener('pointerdown', remember, options);
+    window.addEventListener('click', answerOnce, options);
+    return () => listening.abort();
+  }, []);
+};
