@@ -4,16 +4,11 @@ import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
 import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
 import { appItineraryIsDefaultView } from '~/state/app';
-import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
-import type { RootState } from '~/state/types/root';
+import { hasDaysToChoose } from '~/state/dayPicker';
 import { DatePickerSubHeader } from '~/voyage/itinerary/DatePickerSubHeader';
 import { ScheduleTabsSubHeader } from '~/voyage/itinerary/ScheduleTabsSubHeader';
 
-/** A guest who is signed in but not on a voyage has days to choose from only before the next one. */
-const hasDays = (state: RootState) =>
-  settledFeatureState(state) !== 'AUTHENTICATED' || userIsPreCruise(withSettledNetwork(state));
-
-const WithDays: Guard = ({ children }) => useSelector(hasDays) && children;
+const WithDays: Guard = ({ children }) => useSelector(hasDaysToChoose) && children;
 /** The other view of the itinerary shows all days at once. */
 const InDayView: Guard = ({ children }) =>
   useSelector(appItineraryIsDefaultView) && <WithDays>{children}</WithDays>;

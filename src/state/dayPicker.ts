@@ -4,6 +4,7 @@ import { appItinerary, appItineraryOptions } from './app';
 import { nextUpcomingBooking } from './bookings';
 import { createSelector } from './createSelector';
 import { NO_ITEMS } from './empty';
+import { settledFeatureState } from './featureState';
 import { userEmbarkation } from './guest';
 import { cruiseItineraryFullShipOnly } from './itinerary';
 import { shipDate } from './ship';
@@ -25,6 +26,10 @@ export const userDisembarkationDateIsSelected = (state: RootState) =>
   isSameDay(userEmbarkation(state)?.disembarkDate, appSelectedItineraryDay(state));
 
 const lastDayOfNextBooking = (state: RootState) => nextUpcomingBooking(state)?.disembarkationDate;
+
+/** A guest who is signed in but not on a voyage has days to choose from only before the next one. */
+export const hasDaysToChoose = (state: RootState) =>
+  settledFeatureState(state) !== 'AUTHENTICATED' || nextUpcomingBooking(state) !== null;
 
 /**
  * The days that the day picker offers: none before the ship's date is known, none after the guest has left the

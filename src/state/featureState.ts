@@ -70,7 +70,9 @@ export const withSettledNetwork = (state: RootState): RootState =>
     ? { ...state, app: { ...state.app, network: state.app.settledNetwork } }
     : state;
 
+export const settledNetwork = (state: RootState) => network(withSettledNetwork(state));
 export const settledFeatureState = (state: RootState) => userFeatureState(withSettledNetwork(state));
+export const settledIsSailing = (state: RootState) => userIsSailing(withSettledNetwork(state));
 
 /** Aboard, and not signed in to an account that the ship cannot match. */
 export const isOnShip = (state: RootState) =>

@@ -41,9 +41,11 @@ import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS, ANALYTICS_PARAMETERS, USER_PROPERTIES } from '~/core/constants/analytics';
 import type { AppEpic } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
+import { debugActionLog } from '~/state/debug';
 import { diningRestaurantPricing } from '~/state/dining';
 import { userFeatureState } from '~/state/featureState';
 import { corvelId, currentUser } from '~/state/guest';
+import { shownLocation } from '~/state/router';
 import { shipCode, shipName } from '~/state/ship';
 import { shorexPendingReservations } from '~/state/shorex';
 import type { RootState } from '~/state/types/root';
@@ -200,9 +202,9 @@ const analyticsShipEventsEpic = createReportEpic([
 ]);
 
 /** Where the guest was and what had happened just before. */
-const circumstances = ({ router, debug }: RootState) => ({
-  screen: router.location?.pathname,
-  last10Actions: formatLastActions(debug.actionLog),
+const circumstances = (state: RootState) => ({
+  screen: shownLocation(state)?.pathname,
+  last10Actions: formatLastActions(debugActionLog(state)),
 });
 
 const errorBoundaryEpic = createReportEpic([

@@ -4,9 +4,7 @@ import { mirror } from '~/core/constants/mirror';
 import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { logApp } from '~/core/log';
-import { network } from '~/state/app';
-import { userIsSailing, withSettledNetwork } from '~/state/featureState';
-import type { RootState } from '~/state/types/root';
+import { settledIsSailing, settledNetwork } from '~/state/featureState';
 
 export const CONNECTION_BANNER_STATES = mirror(
   'CONNECTED_CLOUD',
@@ -25,11 +23,10 @@ const findLoss = (reached: NetworkState, isSailing: boolean) => {
   return reached === NETWORK_STATES.CLOUD && isSailing ? NO_CONNECTION : undefined;
 };
 
-/** A phone that is joining a network has neither lost nor found anything yet. */
-const settledNetwork = (state: RootState) => network(withSettledNetwork(state));
-const settledIsSailing = (state: RootState) => userIsSailing(withSettledNetwork(state));
-
-/** What the guest should know of the connection: a loss that lasts, and for a moment that it is over. */
+/**
+ * What the guest should know of the connection: a loss that lasts, and for a moment that it is over. A phone that is
+ * joining a network has neither lost nor found anything yet.
+ */
 export const useConnectionNotice = () => {
   const reached = useSelector(settledNetwork);
   const isSailing = useSelector(settledIsSailing);

@@ -6,7 +6,7 @@ import { isInsideBridge } from '~/core/phone/device';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { settings } from '~/settings';
-import type { RootState } from '~/state/types/root';
+import { canToggleDebugWidget } from '~/state/debug';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -28,7 +28,7 @@ const offersApp = () => !isInsideBridge() && isPhoneOrTablet() && settings.SMART
 
 export const AboutScreen = () => {
   const dispatch = useDispatch();
-  const canToggleDebug = useSelector((state: RootState) => state.debug.canToggleWidget);
+  const canToggleDebug = useSelector(canToggleDebugWidget);
   usePageTitle(formatMessage(messages.about));
 
   return (

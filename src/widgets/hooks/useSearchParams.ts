@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
-import type { RootState } from '~/state/types/root';
+import { shownLocation } from '~/state/router';
 
 type Change = URLSearchParams | ((current: URLSearchParams) => URLSearchParams);
 
@@ -15,7 +15,7 @@ interface Options {
 /** The query of the present route, and a way to change it without leaving the screen. */
 export const useSearchParams = (): [URLSearchParams, (next: Change, options?: Options) => void] => {
   const dispatch = useDispatch();
-  const { pathname = '/', search = '' } = useSelector((state: RootState) => state.router.location) ?? {};
+  const { pathname = '/', search = '' } = useSelector(shownLocation) ?? {};
   const searchParams = useMemo(() => new URLSearchParams(search), [search]);
 
   const setSearchParams = (next: Change, { state, replace }: Options = {}) => {
