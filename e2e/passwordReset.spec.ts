@@ -95,3 +95,18 @@ test('Guest Services hand out a code on board, which the app does not keep', asy
   await enterNewPassword(page);
   await expect(page).toHaveURL(/#\/forgotPassword\/success$/);
 });
+
+test('a guest whose phone has restarted the app begins again where something is missing', async ({
+  app,
+  page,
+}) => {
+  await app.open('/forgotPassword/resetCode');
+  await findAccount(page);
+  await page.reload();
+  await chooseWay(page, /security questions/);
+  await page.getByLabel('What was the name of your first pet?').fill('Rex');
+  await next(page);
+  await expect(page.getByLabel('New password')).toBeVisible();
+  await page.reload();
+  await expect(page.getByLabel('Email Address')).toBeVisible();
+});

@@ -4,6 +4,7 @@
  */
 import { useSelector } from 'react-redux';
 import { LandingScreen } from '~/account/landing/LandingScreen';
+import { ResetStepRoute } from '~/account/passwordReset/ResetStepRoute';
 import { ON_CRUISE_STATES, ON_SHIP_STATES } from '~/core/constants/states';
 import { CrewRoute } from '~/frame/guards/CrewRoute';
 import { FeatureFlagRoute } from '~/frame/guards/FeatureFlagRoute';
@@ -116,11 +117,11 @@ const CREW_APPRECIATION_ROUTES: readonly RouteEntry[] = [
 
 const FORGOT_PASSWORD_ROUTES: readonly RouteEntry[] = [
   { path: '/forgotPassword/email', screen: ForgotPasswordEmailScreen },
-  { path: '/forgotPassword/resetOptions', screen: ResetOptionsScreen },
-  { path: '/forgotPassword/questions', screen: SecurityQuestionScreen },
-  { path: '/forgotPassword/requestReceived', screen: ResetRequestReceivedScreen },
-  { path: '/forgotPassword/resetCode', screen: ResetCodeScreen },
-  { path: '/forgotPassword/reset', screen: NewPasswordScreen },
+  { path: '/forgotPassword/resetOptions', guard: ResetStepRoute, screen: ResetOptionsScreen },
+  { path: '/forgotPassword/questions', guard: ResetStepRoute, screen: SecurityQuestionScreen },
+  { path: '/forgotPassword/requestReceived', guard: ResetStepRoute, screen: ResetRequestReceivedScreen },
+  { path: '/forgotPassword/resetCode', guard: ResetStepRoute, screen: ResetCodeScreen },
+  { path: '/forgotPassword/reset', guard: ResetStepRoute, screen: NewPasswordScreen },
   { path: '/forgotPassword/success', screen: ResetPasswordSuccessScreen },
 ];
 

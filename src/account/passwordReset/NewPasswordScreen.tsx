@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { resetNewPassword } from '~/core/actions/passwordReset';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userEmail } from '~/state/accountForms';
@@ -38,6 +39,8 @@ export const NewPasswordScreen = () => {
   const reset = ({ newPassword }: NewPasswordValues) =>
     dispatch(resetNewPassword({ email, form, newPassword, resetCode: resetCodeOf(permission) }));
 
+  // A restart of the app has forgotten the code.
+  if (!resetCodeOf(permission)) return <Redirect to="/forgotPassword/email" />;
   return (
     <FormPage title={messages.resetYourPassword}>
       <Form<NewPasswordValues>

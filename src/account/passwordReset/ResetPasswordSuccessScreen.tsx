@@ -1,7 +1,9 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
+import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { userIsAuthenticated } from '~/state/session';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -11,7 +13,10 @@ import { FormPage } from '../FormPage';
 
 export const ResetPasswordSuccessScreen = () => {
   const dispatch = useDispatch();
+  const isSignedIn = useSelector(userIsAuthenticated);
   usePageTitle(formatMessage(messages.resetPasswordSuccess));
+  // The way back through the history may lead here after a sign-out.
+  if (!isSignedIn) return <Redirect to="/" />;
   return (
     <FormPage title={messages.success} subtitle={messages.signedYouIn}>
       <CenteredColumn>
