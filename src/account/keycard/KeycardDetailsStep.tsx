@@ -7,8 +7,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { shownLocation } from '~/state/router';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
@@ -64,9 +63,9 @@ export const KeycardDetailsStep = () => {
       <BirthDateFields />
       <TextField<Details> name="cabinNumber" label={formatMessage(messages.stateroom)} />
       <CenteredButtons>
-        <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
+        <SubmitButton>
           <Text message={messages.logIn} />
-        </Button>
+        </SubmitButton>
       </CenteredButtons>
     </Form>
   );

@@ -1,8 +1,7 @@
 import { validateKeyCardAction } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { Text } from '~/widgets/Text';
@@ -23,9 +22,9 @@ export const KeycardScanStep = () => {
           <Text message={messages.simpleLoginStep1SubTitle} />
         </Body1>
         {isCameraRefused && <CameraNotice />}
-        <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
+        <SubmitButton>
           <Text message={messages.scanKeycard} />
-        </Button>
+        </SubmitButton>
       </CenteredColumn>
     </Form>
   );

@@ -9,6 +9,7 @@ import type { Message } from '~/messages/types';
 import { shownLocation } from '~/state/router';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
 import { FormError } from '~/widgets/forms/FormError';
 import { FormErrorSummary } from '~/widgets/forms/FormErrorSummary';
@@ -29,9 +30,9 @@ const LoginButtons = () => {
   const dispatch = useDispatch();
   return (
     <FormButtons>
-      <Button kind={BUTTON_KINDS.TERTIARY_CTA} buttonWidth="100%">
+      <SubmitButton kind={BUTTON_KINDS.TERTIARY_CTA} buttonWidth="100%">
         <Text message={messages.logIn} />
-      </Button>
+      </SubmitButton>
       <Button
         type="button"
         kind={BUTTON_KINDS.TEXT}

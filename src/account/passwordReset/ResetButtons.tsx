@@ -4,6 +4,7 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Text } from '~/widgets/Text';
 import { FormButtons } from '../FormButtons';
 
@@ -12,9 +13,9 @@ export const ResetButtons = ({ submitLabel = messages.next }: { submitLabel?: Me
   const dispatch = useDispatch();
   return (
     <FormButtons>
-      <Button kind={BUTTON_KINDS.PRIMARY_CTA} buttonWidth="100%">
+      <SubmitButton buttonWidth="100%">
         <Text message={submitLabel} />
-      </Button>
+      </SubmitButton>
       <Button type="button" kind={BUTTON_KINDS.TEXT} onClick={() => dispatch(navigatePush('/login'))}>
         <Text message={messages.cancel} />
       </Button>

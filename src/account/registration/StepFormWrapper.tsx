@@ -6,8 +6,7 @@ import {
 } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
 import type { Message } from '~/messages/types';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
 import { Text } from '~/widgets/Text';
@@ -32,9 +31,9 @@ export const StepFormWrapper = ({ submitLabel, children, ...formProps }: StepFor
   >
     {children}
     <CenteredButtons>
-      <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
+      <SubmitButton>
         <Text message={submitLabel} />
-      </Button>
+      </SubmitButton>
     </CenteredButtons>
   </Form>
 );

@@ -9,6 +9,7 @@ import { passkeysOffered, tokenRefreshRequiredSelector } from '~/state/session';
 import { Button } from '~/widgets/button/Button';
 import { ButtonGrid } from '~/widgets/button/ButtonGrid';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { DialogModal } from '~/widgets/dialogs/DialogModal';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { Form } from '~/widgets/forms/Form';
@@ -39,9 +40,9 @@ const PasswordForm = () => {
       {hasPasskeys && <PasskeyLogin form={FORM_NAMES.SECURITY_PASSWORD} showsHint={false} />}
       <PasswordField id="password" autoComplete="current-password" showHidePassword />
       <ButtonGrid columns={2} reverse>
-        <Button kind={BUTTON_KINDS.PRIMARY_CTA}>
+        <SubmitButton>
           <Text message={messages.submit} />
-        </Button>
+        </SubmitButton>
         <Button
           type="button"
           kind={BUTTON_KINDS.SECONDARY_CTA}
