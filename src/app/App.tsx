@@ -31,7 +31,7 @@ const Listeners = withErrorBoundary(AppListeners);
 
 /** The screen with all that surrounds it. */
 const Frame = () => {
-  const [isMenuOpen = false, setMenuOpen] = usePageState<boolean>();
+  const [isMenuOpen = false, setIsMenuOpen] = usePageState<boolean>();
   return (
     <>
       <PageTitle />
@@ -44,10 +44,10 @@ const Frame = () => {
           </>
         }
         content={<Content routes={ROUTES} />}
-        footer={<Footer isMenuOpen={isMenuOpen} setIsMenuOpen={() => setMenuOpen(!isMenuOpen)} />}
+        footer={<Footer isMenuOpen={isMenuOpen} setIsMenuOpen={() => setIsMenuOpen(!isMenuOpen)} />}
       />
       <Modals />
-      <Menu isOpen={isMenuOpen} setIsMenuOpen={(isOpen = false) => setMenuOpen(isOpen)} />
+      <Menu isOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />
     </>
   );
 };

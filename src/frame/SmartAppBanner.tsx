@@ -36,12 +36,12 @@ const hideForADay = () => JsonStorage.write(ENTRY, Date.now() + 24 * TIME_CONSTA
 /** Offers the app to a guest who visits its web page with a phone. */
 export const SmartAppBanner = () => {
   const isEnabled = useSelector(smartbannerEnabled);
-  const [isClosed, setClosed] = useState(isHidden);
+  const [isClosed, setIsClosed] = useState(isHidden);
   if (!isEnabled || isClosed || !settings.SMART_BANNER_APP_URL || !isPhoneOrTablet()) return null;
 
   const close = () => {
     hideForADay();
-    setClosed(true);
+    setIsClosed(true);
   };
   return (
     <Bar aria-label={formatMessage(messages.smartBannerTitle)}>

@@ -1,14 +1,14 @@
 import type { ComponentType, ReactNode } from 'react';
 import { copyTextToClipboard } from '~/core/phone/clipboard';
 
-export interface ClipboardData {
+interface ClipboardData {
   /** The media type of the value. */
   type: string;
   value: string;
 }
 
 /** What a look of one's own is given beside its own props. */
-export interface CopyControl {
+interface CopyControl {
   text?: string;
   data?: ClipboardData | readonly ClipboardData[];
   copyText(): Promise<void>;

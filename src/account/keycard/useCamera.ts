@@ -12,15 +12,15 @@ const REFUSALS: readonly unknown[] = [
 
 /** Runs a scan, and remembers when it failed for want of the camera: `CameraNotice` then tells the guest. */
 export const useCamera = (onOtherFailure: (error: unknown) => void) => {
-  const [isCameraRefused, setCameraRefused] = useState(false);
+  const [isCameraRefused, setIsCameraRefused] = useState(false);
 
   const runScan = async (scan: () => Promise<void>) => {
-    setCameraRefused(false);
+    setIsCameraRefused(false);
     try {
       await scan();
     } catch (error) {
       logApp('Error while scanning:', error);
-      if (REFUSALS.includes(error)) setCameraRefused(true);
+      if (REFUSALS.includes(error)) setIsCameraRefused(true);
       else onOtherFailure(error);
     }
   };

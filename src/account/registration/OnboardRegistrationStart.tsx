@@ -34,7 +34,7 @@ const SCANNER = {
 
 const useRegistrationScan = () => {
   const dispatch = useDispatch();
-  const [isScanning, setScanning] = useState(false);
+  const [isScanning, setIsScanning] = useState(false);
   /** Why there was no card to read. */
   const [notice, setNotice] = useState('');
 
@@ -47,9 +47,9 @@ const useRegistrationScan = () => {
     else dispatch(keycardScan(text));
   };
   const scan = async () => {
-    setScanning(true);
+    setIsScanning(true);
     await runScan(readCard);
-    setScanning(false);
+    setIsScanning(false);
   };
   return { scan, isScanning, isCameraRefused, notice, closeNotice: () => setNotice('') };
 };

@@ -28,17 +28,17 @@ export const useMyCruiseVerification = () => {
   const isConnected = useSelector(user)?.myCruiseConnection ?? false;
   const isRenewing = useSelector(isWaitingFor(refreshMyCruiseTokenAction.type));
   const [heldBack, holdBack] = useState<GuardedAction>();
-  const [isAsking, setAsking] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const verificationRequired = hasExpired && isConnected;
 
   const verifyMyCruise = (action: GuardedAction) => {
     if (!verificationRequired) return action.callback();
     holdBack(action);
-    setAsking(true);
+    setIsAsking(true);
   };
 
   const answer: DialogReport = (button, input) => {
-    setAsking(false);
+    setIsAsking(false);
     if (button === 1) dispatch(refreshMyCruiseTokenAction({ password: input?.value ?? '' }));
     else holdBack(undefined);
   };

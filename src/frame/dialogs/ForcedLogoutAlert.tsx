@@ -11,11 +11,11 @@ import { AppDialog } from '~/widgets/dialogs/AppDialog';
 export const ForcedLogoutAlert = () => {
   const dispatch = useDispatch();
   const isRefused = useSelector(invalidAuthTokenDetected);
-  const [isAnswered, setAnswered] = useState(false);
-  if (isAnswered && !isRefused) setAnswered(false);
+  const [isAnswered, setIsAnswered] = useState(false);
+  if (isAnswered && !isRefused) setIsAnswered(false);
 
   const signOut = () => {
-    setAnswered(true);
+    setIsAnswered(true);
     dispatch(navigatePush({ pathname: '/logout', state: { target: '/landing' } }));
   };
   return (

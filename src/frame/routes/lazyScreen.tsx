@@ -5,9 +5,9 @@ import { LoadingPage } from '../LoadingPage';
 const PATIENCE_MS = 300;
 
 const SlowLoading = () => {
-  const [isSlow, setSlow] = useState(false);
+  const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setSlow, PATIENCE_MS, true);
+    const timer = setTimeout(setIsSlow, PATIENCE_MS, true);
     return () => clearTimeout(timer);
   }, []);
   return isSlow && <LoadingPage />;

@@ -10,15 +10,15 @@ import { PageLayout } from '../PageLayout';
 import { SideMenu } from './SideMenu';
 
 const Frame = () => {
-  const [isOpen = false, setOpen] = usePageState<boolean>();
+  const [isOpen = false, setIsOpen] = usePageState<boolean>();
   return (
     <>
       <PageLayout
         header={null}
         content={null}
-        footer={<AppFooter isMenuOpen={isOpen} setIsMenuOpen={() => setOpen(!isOpen)} />}
+        footer={<AppFooter isMenuOpen={isOpen} setIsMenuOpen={() => setIsOpen(!isOpen)} />}
       />
-      <SideMenu isOpen={isOpen} setIsMenuOpen={setOpen} />
+      <SideMenu isOpen={isOpen} setIsMenuOpen={setIsOpen} />
     </>
   );
 };

@@ -4,7 +4,7 @@ import { BaseButton, type BaseButtonProps } from './BaseButton';
 import { buttonLook } from './buttonLooks';
 import type { ButtonKind } from './kinds';
 
-export interface ButtonProps extends BaseButtonProps {
+interface ButtonProps extends BaseButtonProps {
   kind?: ButtonKind;
   /** A selected choice. */
   active?: boolean;

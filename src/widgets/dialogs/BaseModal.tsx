@@ -20,7 +20,7 @@ const Dialog = styled('div')({
   '&&:focus': { outline: 'none' },
 });
 
-export interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' | 'open' | 'style'> {
+interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' | 'open' | 'style'> {
   isOpen: boolean;
   /** The guest wants to leave without an answer, by Escape or a tap beside the dialog. */
   onRequestClose?(event: SyntheticEvent): void;

@@ -8,7 +8,7 @@ const Frame = styled(SwipeableDrawer)({
   '& .MuiDrawer-paper:focus': { outline: 'none' },
 });
 
-export interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onOpen'> {
+interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onOpen'> {
   /** Told when a swipe opens the drawer. */
   onOpen?(): void;
 }

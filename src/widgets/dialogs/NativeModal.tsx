@@ -6,7 +6,7 @@ import { type DialogButton, DrawerButtons } from './DrawerButtons';
 import { ResponsiveModal } from './ResponsiveModal';
 
 /** Holds a dialog's message and what belongs to it, above the buttons. */
-export const MessageBlock = styled('div')({
+const MessageBlock = styled('div')({
   margin: '0.75rem 0 35px',
   [`@media ${theme.devices.tablet}`]: { marginBottom: '40px' },
   [`@media ${theme.devices.laptopL}`]: { marginBottom: '60px' },
@@ -20,7 +20,7 @@ const Buttons = styled(DrawerButtons)({
   boxShadow: `0 -12px 12px ${theme.white}`,
 });
 
-export interface NativeModalProps extends ComponentProps<typeof ResponsiveModal> {
+interface NativeModalProps extends ComponentProps<typeof ResponsiveModal> {
   title?: string;
   message?: string;
   buttons: readonly DialogButton[];

@@ -8,4 +8,3 @@ export const DRAWER_VARIANTS = {
   PERSISTENT: 'persistent',
   TEMPORARY: 'temporary',
 } as const;
-export type DrawerVariant = (typeof DRAWER_VARIANTS)[keyof typeof DRAWER_VARIANTS];

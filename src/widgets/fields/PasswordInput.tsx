@@ -15,15 +15,12 @@ import { TextControl, type TextControlProps } from './TextField';
 
 const Toggle = styled(Button)(touchTarget);
 
-export interface PasswordControlProps extends Omit<TextControlProps, 'type'> {
+interface PasswordControlProps extends Omit<TextControlProps, 'type'> {
   /** Offers to show what is typed. */
   showMaskToggle?: boolean;
 }
 
-export function PasswordControl({
-  showMaskToggle,
-  ...controlProps
-}: PasswordControlProps & WrappedFieldProps) {
+function PasswordControl({ showMaskToggle, ...controlProps }: PasswordControlProps & WrappedFieldProps) {
   const [maskInput, setMaskInput] = useState(true);
   return (
     <PasswordFieldBox>

@@ -17,7 +17,7 @@ interface WordedError {
 export type FormLevelError =
   (Message & { mdcKey?: string }) | string | ReactElement | (RequestFailure & ErrorReply) | WordedError;
 
-export interface ErrorDescription {
+interface ErrorDescription {
   text: Message | ReactNode;
   values?: ContentValues;
   /** The server's reference for this failure. */

@@ -27,13 +27,13 @@ const Panel = styled('div')({
 
 /** A button that floats over every screen and opens the developer tools. */
 export function DebugPanel({ children }: { children: ReactNode }) {
-  const [expanded, setExpanded] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   return (
     <>
-      <Toggle type="button" aria-expanded={expanded} onClick={() => setExpanded(!expanded)}>
+      <Toggle type="button" aria-expanded={isExpanded} onClick={() => setIsExpanded(!isExpanded)}>
         DEBUG
       </Toggle>
-      {expanded && <Panel>{children}</Panel>}
+      {isExpanded && <Panel>{children}</Panel>}
     </>
   );
 }

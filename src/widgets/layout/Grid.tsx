@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-export interface GridProps {
+interface GridProps {
   gridTemplateColumns?: string;
   gridTemplateRows?: string;
   gridGap?: string;

@@ -33,7 +33,7 @@ const Name = styled('span')({
   '[aria-selected=true] &': { borderColor: theme.headerToggle.activeTabColor },
 });
 
-export interface BadgedTab {
+interface BadgedTab {
   /** The value of `current` that selects the tab. */
   index: number;
   /** The name as `tab`; the others go to the button. */

@@ -41,7 +41,7 @@ const Panel = styled(
   padding,
 }));
 
-export interface TabOption extends Omit<ComponentProps<typeof Tab>, 'content' | 'label' | 'title' | 'value'> {
+interface TabOption extends Omit<ComponentProps<typeof Tab>, 'content' | 'label' | 'title' | 'value'> {
   id: string;
   title?: ReactNode;
   /** Replaces the title in the bar. */
