@@ -25,7 +25,7 @@ import {
   registerUser,
   registerUserMultiAuth,
 } from './registration/epics';
-import { registrationFormEpic } from './registration/formLife';
+import { registrationFormEpic } from './registration/formLifetime';
 import { crewCookiesEpic } from './session/crewCookies';
 import { loginEpic, ownIdLoginEpic } from './session/epics';
 import { logoutEpic } from './session/logout';
