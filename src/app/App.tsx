@@ -1,5 +1,6 @@
 import type { History } from 'history';
 import { ConnectionBanner } from '~/frame/banner/ConnectionBanner';
+import { SmartAppBanner } from '~/frame/banner/SmartAppBanner';
 import { ErrorBoundary } from '~/frame/errors/ErrorBoundary';
 import { ErrorFallbackScreen } from '~/frame/errors/ErrorFallbackScreen';
 import { LifeRingScreen } from '~/frame/errors/LifeRingScreen';
@@ -12,7 +13,6 @@ import { PageLayout } from '~/frame/PageLayout';
 import { PageTitle } from '~/frame/PageTitle';
 import { AppRouter } from '~/frame/routes/AppRouter';
 import { RouteTable } from '~/frame/routes/RouteTable';
-import { SmartAppBanner } from '~/frame/SmartAppBanner';
 import { SideMenu } from '~/frame/sideMenu/SideMenu';
 import { AppModals } from './AppModals';
 import { AppListeners } from './listeners/AppListeners';
