@@ -95,6 +95,15 @@ test('no secret outlives the page', async ({ app, page }) => {
 test.describe('on a phone', () => {
   test.use({ phone: 'iOS' });
 
+  test('a guest who boards while filling in the form goes on with it', async ({ app, page, simulator }) => {
+    await app.open('/registration/step/0');
+    await page.getByLabel('Email Address').fill('rosa@example.com');
+    simulator.world.place = 'aboard';
+    await page.evaluate(() => window.simulatedPhone?.connect('wifi'));
+    await expect(page.getByLabel('Stateroom')).toBeVisible();
+    await expect(page.getByLabel('Email Address')).toHaveValue('rosa@example.com');
+  });
+
   test('a guest on board registers with the keycard', async ({ app, page, simulator }) => {
     const scan = async (code: string) => {
       page.once('dialog', camera => camera.accept(code));

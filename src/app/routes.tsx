@@ -16,6 +16,7 @@ import { FallbackRoute } from '~/frame/routes/FallbackRoute';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { FLEET_CODE } from '~/settings';
+import { hasBegunRegistration } from '~/state/accountForms';
 import { isHomePageV2 } from '~/state/home';
 
 /** A keycard opens less than a password, so its guests may still want to sign in. */
@@ -92,7 +93,11 @@ const HomeScreen = NotBuiltScreen;
 const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
 
 const RegistrationStart = () => (
-  <ShipStateRoute onShipComponent={OnboardRegistrationStart} offShipComponent={RegistrationScreen} />
+  <ShipStateRoute
+    onShipComponent={OnboardRegistrationStart}
+    offShipComponent={RegistrationScreen}
+    isInUse={hasBegunRegistration}
+  />
 );
 
 const CHAT_ROUTES: readonly RouteEntry[] = [

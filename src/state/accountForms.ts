@@ -1,3 +1,4 @@
+import { FORM_NAMES } from '~/core/constants/forms';
 import { app } from './app';
 import { createSelector } from './createSelector';
 import { NO_ITEMS } from './empty';
@@ -11,6 +12,9 @@ export const currentQuestion = (state: RootState) => forgotPassword(state)?.curr
 
 export const secretQuestions = (state: RootState) => app(state)?.registration?.secretQuestions;
 export const registrationFidelioId = (state: RootState) => app(state)?.registration?.fidelioId;
+/** Whether a guest has begun to fill in the registration. */
+export const hasBegunRegistration = (state: RootState) =>
+  Boolean(state.form?.[FORM_NAMES.REGISTRATION]?.values?.username);
 
 export const secretQuestionOptions = createSelector([secretQuestions], questions =>
   (questions ?? NO_ITEMS).map(({ question, questionId }) => ({ label: question, value: questionId })),

@@ -83,17 +83,18 @@ export const LandingScreen = () => {
       <Content>
         <Logo src={BRAND_LOGOS.brand} alt="" />
         <Choices>
-          <Choice
-            kind={PROMINENT}
-            label={messages.logInToAccount}
-            onClick={() => dispatch(navigatePush({ pathname: '/login', state }))}
-          />
+          {/* On top, so that the others stay under the guest's finger when the ship is found. */}
           {offersKeycard && (
             <Choice
               label={messages.logInWithKeycard}
               onClick={() => dispatch(navigatePush({ pathname: '/login/simple/scan', state }))}
             />
           )}
+          <Choice
+            kind={PROMINENT}
+            label={messages.logInToAccount}
+            onClick={() => dispatch(navigatePush({ pathname: '/login', state }))}
+          />
           <Choice
             label={messages.registerToday}
             onClick={() => dispatch(navigatePush('/registration/step/0'))}
