@@ -30,6 +30,7 @@ test('expired access to the account asks for the password', async ({ app, page }
   await app.open('/account/profile');
   const question = page.getByRole('dialog', { name: 'please re-enter your password' });
   const password = question.getByLabel('Password', { exact: true });
+  await expect(password).toBeFocused();
   await password.fill('Wrong1!');
   await question.getByRole('button', { name: 'Submit' }).click();
   await expect(question.getByText('not able to refresh session')).toBeVisible();

@@ -38,7 +38,7 @@ const PasswordForm = () => {
     >
       <input type="hidden" name="email" value={userName} />
       {hasPasskeys && <PasskeyLogin form={FORM_NAMES.SECURITY_PASSWORD} showsHint={false} />}
-      <PasswordField id="password" autoComplete="current-password" showHidePassword />
+      <PasswordField id="password" autoComplete="current-password" showHidePassword autoFocus />
       <ButtonGrid columns={2} reverse>
         <SubmitButton>
           <Text message={messages.submit} />
