@@ -2,8 +2,8 @@ import { styled } from '~/theme/styled';
 import { FormGrid } from '~/widgets/layout/FormGrid';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 
-/** What sends a form, and the way around it. */
+/** The buttons below a form, beside each other from the tablet on. */
 export const FormButtons = styled(FormGrid)({ alignItems: 'center', marginTop: '1.5rem' });
 
-/** Below each other, also on wide screens. */
+/** The same, below each other on every screen. */
 export const CenteredButtons = styled(CenteredColumn)({ marginTop: '1.5rem' });

@@ -8,7 +8,7 @@ export const emailError = (email: string | undefined): FieldError | undefined =>
   return isValidEmail(email) ? undefined : messages.incorrectEmail;
 };
 
-/** That there is none, or the rules that it breaks. */
+/** Says that the password is missing, or lists the rules that it breaks. */
 export const newPasswordError = (password: string | undefined): FieldError | undefined => {
   if (!password) return messages.passwordValidation;
   const broken = getPasswordErrors(password);

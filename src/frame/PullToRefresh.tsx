@@ -47,7 +47,7 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
   };
 };
 
-/** Has a page that is pulled down load anew, when its screen has said how. */
+/** Refreshes a page that is pulled down, if its screen has said how. */
 export const PullToRefresh = ({ children }: { children: ReactNode }) => {
   const content = useRef<HTMLDivElement>(null);
   const callbacks = useSelector(pullRefreshCallbacks);

@@ -8,7 +8,7 @@ interface UnauthPage {
   subtitle?: Message;
   /** A key of `UNAUTH_LINKS`. */
   link?: string;
-  /** Where it is not the one with the page's own key. */
+  /** Only where it is not the picture with the page's own key. */
   picture?: string;
 }
 

@@ -7,7 +7,7 @@ interface ClipboardData {
   value: string;
 }
 
-/** What a look of one's own is given beside its own props. */
+/** What `render` or `component` receives beside its own props. */
 interface CopyControl {
   text?: string;
   data?: ClipboardData | readonly ClipboardData[];
@@ -30,7 +30,7 @@ const writeData = (data: ClipboardData | readonly ClipboardData[]) => {
   return navigator.clipboard.write([new ClipboardItem(Object.fromEntries(items))]);
 };
 
-/** Copies a text or other data when it is pressed, or when the look given to it asks for that. */
+/** A button that copies a text or other data. `render` or `component` draws something else in its place. */
 export const CopyToClipboard = <OwnProps extends object>({
   text,
   data,

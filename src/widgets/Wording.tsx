@@ -8,6 +8,6 @@ interface WordingProps {
   values?: ContentValues;
 }
 
-/** What came from elsewhere to be told to the guest: a text of the catalogue, or one that is shown as it is. */
+/** Shows what may be a text of the catalogue or ready content, such as the message of an error. */
 export const Wording = ({ text, values }: WordingProps) =>
   isMessage(text) ? <Text message={text} values={values} /> : text;

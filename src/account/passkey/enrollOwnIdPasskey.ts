@@ -2,7 +2,7 @@ import { logApp } from '~/core/log';
 import { passkeyProvider } from '~/core/passkeyProvider';
 
 /**
- * Has the phone create a passkey for the next sign-in. Nobody waits for it, and only the log hears how it went,
+ * Has the phone create a passkey for the next sign-in. Nobody waits for it, and only the log says how it went,
  * without the provider's own words.
  */
 export const enrollOwnIdPasskey = async (email: string, token: string): Promise<void> => {

@@ -10,7 +10,7 @@ import { Body1 } from '~/widgets/typography/Typography';
 import { FormPage } from '../FormPage';
 import { ResetCodeForm } from './ResetCodeForm';
 
-/** Leads to a web page for forgotten passwords, and on board past it. */
+/** Leads to the web page for forgotten passwords. On board, a code from Guest Services does as well. */
 export const ResetByEmailInstructions = ({ address }: { address: string }) => {
   const isAboard = useSelector(isOnShipNetwork);
   const resetPasswordLink = (

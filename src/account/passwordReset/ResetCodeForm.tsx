@@ -10,7 +10,7 @@ import { requireFields } from '~/widgets/forms/requireFields';
 import { ResetButtons } from './ResetButtons';
 import type { ResetPermission } from './resetCode';
 
-/** Under this name the app takes it for a secret, and neither stores nor logs it. */
+/** The field's name marks it as a secret, which the app neither stores nor logs. */
 interface ResetCodeValues {
   resetCode: string;
 }

@@ -26,12 +26,14 @@ import { validateRegistrationFinalStep } from './validation';
 
 const FORM = FORM_NAMES.REGISTRATION;
 
+const COUNTRIES = countryOptions();
+
 const HomeFields = () => (
   <>
     <SelectField<RegistrationValues>
       name="countryCode"
       label={formatMessage(messages.countryOfResidence)}
-      options={countryOptions()}
+      options={COUNTRIES}
       autoComplete="country"
       autoFocus
     />

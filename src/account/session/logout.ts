@@ -37,7 +37,7 @@ const endWithoutSession: AppEpic = (action$, state$) =>
     mergeMap(action => signedOut(clearToken(), action)),
   );
 
-/** What of the guest lies outside the store. */
+/** Clears what the phone keeps of the guest outside the store. */
 const tidyPhone: AppEpic = (action$, _state$, { cancelAllLocalNotifications }) =>
   action$.pipe(
     filter(logoutComplete.match),

@@ -32,7 +32,7 @@ const tokenPath = (token: string) => AUTHENTICATION_PATH + path`/${token}`;
 
 const ONLINE: readonly (NetworkState | null | undefined)[] = [NETWORK_STATES.SHIP, NETWORK_STATES.CLOUD];
 
-/** The server's word on the guest who is signed in; who travels with them may have changed too. */
+/** Takes over the server's record of the guest, and asks for their party, which may have changed too. */
 const verified = (user: UserRecord) => [tokenVerifySuccess(user), getParty()];
 
 export const verifyTokenEpic = createRequestEpic({

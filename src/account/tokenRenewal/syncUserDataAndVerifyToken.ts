@@ -30,7 +30,7 @@ const NAME = syncUserDataAndVerifyTokenAction.type;
 
 /** Brings the guest's data up to date, and then their tokens, which depend on it. */
 export const syncUserDataAndVerifyToken: AppEpic = action$ => {
-  /** Completes with the success and fails with the failure; other epics have emitted either. */
+  /** Completes when another epic reports the success, and fails when it reports the failure. */
   const outcome = (success: ActionMatcher, failure: ActionMatcher, done: string) =>
     action$.pipe(
       filter(action => success.match(action) || failure.match(action)),

@@ -10,7 +10,7 @@ import { useInterval } from '~/widgets/hooks/useInterval';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { validTokenCheck } from './validTokenCheck';
 
-/** Notes every minute whether the web account's tokens still do, and at once when a sign-in brings new ones. */
+/** Checks every minute whether the web account's tokens are still good, and at once after a sign-in. */
 export const useTokenChecks = () => {
   const dispatch = useThunkDispatch();
   const token = useSelector(userInfoToken);

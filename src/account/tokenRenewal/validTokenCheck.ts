@@ -10,7 +10,7 @@ import type { RootState } from '~/state/types/root';
 const isMissing = ({ expiration }: GuestToken) => !expiration?.isValid;
 const hasExpired = ({ expiration }: GuestToken) => Number(expiration) <= Date.now();
 
-/** Why the guest has to enter the password again; nothing while the tokens can do without. */
+/** Why the guest has to enter the password again; undefined while the tokens are good enough. */
 const reasonToAsk = (guestToken: GuestToken, refreshToken: GuestToken): string | undefined => {
   if (FLEET_CODE === 'JEX') {
     if (isMissing(guestToken)) return 'No registerGuestToken';

@@ -61,7 +61,7 @@ const logAnalyticsEvent = createReportEpic([
   on([analyticsLogEvent], ({ name, properties }, _state, { logEvent }) => logEvent(name, properties)),
 ]);
 
-/** Without a token the service simply learns none. */
+/** Without a token there is nothing to report. */
 const reportMessagingToken = () => {
   getMessagingToken().then(setTokenUserProperties, () => {});
 };

@@ -13,7 +13,7 @@ const WITHOUT_SHIP: readonly FeatureState[] = ['UNAUTHENTICATED', 'NO_NETWORK_AU
 const ASHORE: Change = 'ON_SHIP_AUTH to OFF_SHIP_AUTH';
 const BOARDED_UNKNOWN: Change = 'AUTHENTICATED to ON_SHIP_NO_MATCH';
 
-/** Has the app look around anew when the guest signs in or out, boards or goes ashore. */
+/** Tells the app when the guest signs in or out, boards or goes ashore, and has it ask for the ship again. */
 export const useFeatureStateChanges = () => {
   const dispatch = useDispatch();
   const featureState = useSelector(userFeatureState);

@@ -5,7 +5,7 @@ import { locationChanged } from '~/core/actions/app';
 import { focusPageTitle } from '~/core/helpers/page';
 import { devicePlatform, plugin } from '~/core/phone/device';
 
-/** A change of the page that is none for the guest, such as an opened panel, sets `ignoreScrollToTop`. */
+/** A navigation that is no new page to the guest, such as an opened panel, sets `ignoreScrollToTop`. */
 const keepsPlace = ({ state }: Location) =>
   (state as { ignoreScrollToTop?: boolean } | null)?.ignoreScrollToTop === true;
 

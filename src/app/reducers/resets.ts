@@ -22,7 +22,7 @@ const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedSt
   },
   device: { biometrics: device.biometrics },
   fleet: { shipData: fleet.shipData },
-  // Where the guest has been tells about their bookings.
+  // The visited paths name the guest's bookings.
   router: { ...router, previousLocations: [] },
   ship: { time: ship.time },
 });

@@ -5,7 +5,7 @@ import { incrementShipTime, updateActiveShip, updateShipTime } from '~/core/acti
 import { getShipName } from '~/data/ships';
 import type { ShipState, ShipTime } from '~/state/types/root';
 
-/** What the cloud answers when it is asked for a ship: the app stays with the ship that it has. */
+/** The code that the cloud answers when it is asked for a ship. The app then keeps the ship that it has. */
 const NO_SHIP = 'PUBLIC';
 
 const code = createReducer<ShipState['code']>(null, builder =>

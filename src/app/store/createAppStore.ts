@@ -22,7 +22,7 @@ type PreloadedState = Partial<RootState>;
 
 const createEpicRunner = () =>
   createEpicMiddleware<AppAction, AppAction, RootState, EpicDependencies>({
-    // Reminders join with the feature that plans them; until then the phone holds none to bring in line.
+    // Reminders are not built yet, so the phone has none to update.
     dependencies: createEpicDependencies({ updateScheduledNotifications: async () => [] }),
   });
 
@@ -53,7 +53,7 @@ const createStoreFrom = (preloadedState: PreloadedState, epics: ReturnType<typeo
   }
 };
 
-/** The one store, with all that must stand before the first screen. */
+/** Makes the store, and all that must be ready before the first screen. */
 export const createAppStore = async (preloadedState: PreloadedState) => {
   const epics = createEpicRunner();
   const store = createStoreFrom(preloadedState, epics);

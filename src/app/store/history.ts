@@ -52,7 +52,7 @@ export const createRouterContext = (history: History) =>
     savePreviousLocations: 10,
   });
 
-// Without a page, in tests of the store, the addresses lie in memory.
+// Tests of the store have no page, and so no address bar.
 export const { createReduxHistory, routerMiddleware, routerReducer } = createRouterContext(
   typeof document === 'undefined' ? createMemoryHistory() : createHashHistory(),
 );

@@ -11,7 +11,7 @@ import { type Beginnings, createRecordedStore } from './recordedStore';
 
 interface Surroundings extends Beginnings {
   phone?: Partial<PhoneBridge>;
-  /** Of the running app. */
+  /** The version of the running app. */
   version?: string;
 }
 

@@ -2,7 +2,7 @@ import { createErrorReader } from '~/core/helpers/reservationErrors';
 import { lookupTable } from '~/data/lookupTable';
 import { messages } from '~/messages/messages';
 
-/** What the guest reads when a restaurant cannot take them. */
+/** What the guest reads when a restaurant refuses a reservation. */
 export const getDiningErrorMessage = createErrorReader(
   lookupTable({
     10400: messages.diningTooYoungError,

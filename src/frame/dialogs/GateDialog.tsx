@@ -11,7 +11,7 @@ interface GateDialogProps
   onConfirm?(): void;
 }
 
-/** Stands in place of a screen and asks again at every place that the guest comes to. */
+/** A dialog in place of a screen. Once answered, it stays closed until the guest comes to another page. */
 export const GateDialog = ({ onConfirm, ...dialogProps }: GateDialogProps) => {
   const dispatch = useDispatch();
   const location = useSelector(shownLocation);

@@ -16,7 +16,7 @@ import { MessagesLink } from './MessagesLink';
 import { SimplifiedHeader } from './SimplifiedHeader';
 import { StartLink } from './StartLink';
 
-/** One ground for all rows, which else may show a hairline between them. */
+/** One background for all rows: with several, a hairline may show between them. */
 const Container = styled('header')({
   background: theme.headerBackground,
   position: 'relative',

@@ -9,7 +9,7 @@ import { CountBadge } from '~/widgets/info/CountBadge';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { nameWithUnread } from './nameWithUnread';
 
-/** The way to what others have written to the guest. */
+/** Leads to the chat or the inbox, with the number of unread messages. */
 export const MessagesLink = () => {
   const dispatch = useDispatch();
   const { CHAT = false, INBOX = false } = useSelector(appFeatureFlags) ?? {};

@@ -7,7 +7,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { BackBar } from './BackBar';
 
-/** Pages that the footer leads to, and those that end a way. */
+/** Pages that the footer leads to, and those with nothing to go back to. */
 const PATHS_WITHOUT_BACK = [
   '/',
   '/itinerary',
@@ -20,7 +20,7 @@ const PATHS_WITHOUT_BACK = [
 ];
 
 /** Keeps the phone's status bar readable. */
-const Ground = styled('div')({
+const Background = styled('div')({
   background: theme.headerBackground,
   padding: `${SAFE_AREA.top} ${SAFE_AREA.right} 0 ${SAFE_AREA.left}`,
 });
@@ -32,6 +32,8 @@ export const SimplifiedHeader = () => {
   const [isConversation] = useRoute('/chat/conversation/:conversationId/*?');
   const hasBack = !isConversation && !PATHS_WITHOUT_BACK.includes(path.toLowerCase());
   return (
-    <Ground>{hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}</Ground>
+    <Background>
+      {hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}
+    </Background>
   );
 };

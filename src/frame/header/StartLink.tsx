@@ -12,7 +12,7 @@ import { Text } from '~/widgets/Text';
 
 const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');
 
-/** The first link of the header: back, or at the pages that begin a way the one to log in or out. */
+/** The left link of the header: back, or on a top-level page the one to log in or out. */
 export const StartLink = () => {
   const dispatch = useDispatch();
   const [path] = useLocation();

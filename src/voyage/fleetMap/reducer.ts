@@ -7,7 +7,7 @@ import { normalizeDeckplans } from '../deckPlans/normalizeDeckplans';
 
 type ShipData = FleetState['shipData'];
 
-/** Lays what each record tells over what is known of the ship that it is named after. */
+/** Adds what each record says to the facts about its ship. */
 const merge = (
   ships: ShipData,
   records: readonly ContentRecord[],

@@ -24,7 +24,7 @@ import { SafeAreaBox } from '~/widgets/page/SafeArea';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 
-const Ground = styled(SafeAreaBox)({ background: theme.white });
+const Background = styled(SafeAreaBox)({ background: theme.white });
 
 const Column = styled('div')({
   margin: '0 auto',
@@ -76,7 +76,7 @@ export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
   if (!shown) return null;
   const day = days.find(({ date }) => isoDay(date) === shown);
   return (
-    <Ground>
+    <Background>
       <Column>
         {children}
         <Row>
@@ -110,6 +110,6 @@ export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
           </Body2>
         )}
       </Column>
-    </Ground>
+    </Background>
   );
 };

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
 import { fetchAnchorPage } from '~/core/actions/content';
 
-/** Has a page of the content server loaded when its screen opens, and when the guest pulls the screen down. */
+/** Loads a page of the content server when its screen opens, and when the guest pulls the screen down. */
 export const useFreshAnchorPage = (root: string, id: string): void => {
   const dispatch = useDispatch();
 

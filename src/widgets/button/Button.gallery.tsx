@@ -12,7 +12,7 @@ import { PillSelectButton } from './PillSelectButton';
 
 const { DAY_SELECT, LOGIN, PRIMARY_CTA, SECONDARY_CTA, SELECTABLE, TERTIARY_CTA, ...others } = BUTTON_KINDS;
 
-const Ground = styled('div')({ background: theme.background, padding: '1rem' });
+const Background = styled('div')({ background: theme.background, padding: '1rem' });
 
 export const CallsToAction = () =>
   [PRIMARY_CTA, SECONDARY_CTA, TERTIARY_CTA, BUTTON_KINDS.REMOVE, BUTTON_KINDS.SECONDARY_SUBDUED].map(
@@ -27,9 +27,9 @@ export const CallsToAction = () =>
   );
 
 export const OnAPicture = () => (
-  <Ground>
+  <Background>
     <Button kind={LOGIN}>Sign in</Button>
-  </Ground>
+  </Background>
 );
 
 export const Choices = () => (

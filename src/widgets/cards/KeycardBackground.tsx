@@ -23,7 +23,7 @@ const KEYCARD_BACKGROUNDS = lookupTable({
   voq: covering('bg-voq'),
 });
 
-/** The ground of a guest's cruise pass; `background` is the kind of card. */
+/** The background of a guest's cruise pass; `background` is the kind of card. */
 export const KeycardBackground = styled(
   'div',
   styleProps('background'),

@@ -26,7 +26,7 @@ interface SplitBannerCardProps {
   lower: ReactNode;
 }
 
-/** A `BannerCard` whose lower part lies on a darker ground, inside one frame. */
+/** A `BannerCard` whose lower part has a darker background, inside one frame. */
 export const SplitBannerCard = ({ banner, component, upper, lower }: SplitBannerCardProps) => (
   <OuterCard>
     {banner && <CardRibbon component={component} {...banner} />}

@@ -43,7 +43,7 @@ export interface AccordionItemProps {
   headingLevel?: 1 | 2 | 3 | 4 | 5 | 6;
   /** The item stands inside another one. */
   nested?: boolean;
-  /** Comes from the list, as does `onLabelClick`. */
+  /** Set by the `AccordionList` around it, like `onLabelClick`. */
   expanded?: boolean;
   onLabelClick?(): void;
   children?: ReactNode;

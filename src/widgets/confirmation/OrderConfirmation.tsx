@@ -10,7 +10,7 @@ import { Icons } from '../icons/Icons';
 import { PageBody } from '../page/PageBody';
 import { Body2, H1 } from '../typography/Typography';
 
-const Ground = styled(PageBody)({ background: theme.primary });
+const Background = styled(PageBody)({ background: theme.primary });
 
 const Column = styled('div')({
   display: 'flex',
@@ -40,7 +40,7 @@ interface OrderConfirmationProps {
 export const OrderConfirmation = ({ title, secondaryMessage, buttonProps = [] }: OrderConfirmationProps) => {
   const kindInSight = useKindsInSight();
   return (
-    <Ground>
+    <Background>
       <Column>
         <H1 color="white">{title}</H1>
         <Body2 color="white">{secondaryMessage}</Body2>
@@ -59,6 +59,6 @@ export const OrderConfirmation = ({ title, secondaryMessage, buttonProps = [] }:
           ))}
         </Buttons>
       </Column>
-    </Ground>
+    </Background>
   );
 };

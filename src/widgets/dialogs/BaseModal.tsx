@@ -35,7 +35,7 @@ interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' |
 
 /**
  * A white box over the darkened app: takes the focus and gives it back, and keeps the page behind still.
- * Style the box as `.Modal`, the dark ground as `.Overlay`.
+ * Style the box as `.Modal`, the dark layer as `.Overlay`.
  */
 export const BaseModal = ({
   isOpen,

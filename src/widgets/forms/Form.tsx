@@ -25,7 +25,7 @@ interface BodyProps {
 type Rules = (values: object) => FormErrors<object>;
 
 interface BoundFormProps extends BodyProps {
-  /** The validation. The library would call its own `validate` one change of the rules too late. */
+  /** The validation. The library would call its own `validate` with the rules from before a change. */
   rules?: Rules;
 }
 
@@ -75,7 +75,7 @@ const errorsOf = ({ rules }: BoundFormProps, values: object) => rules?.(values) 
 
 const BoundForm = reduxForm<object, BoundFormProps, FieldError>({
   validate: (values, props) => errorsOf(props, values),
-  // The same values may have come to mean something else.
+  // The rules may have changed while the values have not.
   shouldError: ({ initialRender, values, props, nextProps, structure: { deepEqual } }) =>
     initialRender ||
     !deepEqual(values, nextProps.values) ||

@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
 interface ToggleOptions<Event> {
-  /** Told the value before the flip. */
+  /** Receives the value before the change. */
   callback?(event: Event, value: boolean): void;
   initial?: boolean;
 }

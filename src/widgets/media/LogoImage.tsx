@@ -5,6 +5,6 @@ export const LogoImage = styled('img')({
   width: '70%',
   maxWidth: '300px',
   margin: '0 auto',
-  // Until it has loaded, when its own ratio holds.
+  // Keeps the place of a picture that has not loaded yet.
   aspectRatio: 'auto 2 / 1',
 });

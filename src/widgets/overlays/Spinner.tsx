@@ -16,7 +16,7 @@ const Ring = styled('div')({
 
 const InlineRing = styled(Ring)({ position: 'relative', top: '100px' });
 
-/** `$phase` is the bar's place on the ring, from 0 to 1. It also shows while nothing may move. */
+/** `$phase` is the bar's place on the ring, from 0 to 1. Without motion it is the bar's opacity. */
 const Bar = styled('div')<{ $phase: number }>(({ $phase }) => ({
   width: '12px',
   height: '24px',

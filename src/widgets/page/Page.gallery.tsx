@@ -14,7 +14,7 @@ import { PagePadding } from './PagePadding';
 import { RightAlignedBlock } from './RightAlignedBlock';
 import { FlexScrollArea } from './ScrollArea';
 
-const Ground = styled('div')({ background: theme.sectionBackground, marginBottom: '0.5rem' });
+const Background = styled('div')({ background: theme.sectionBackground, marginBottom: '0.5rem' });
 const Filling = styled(Body2)({ background: theme.white, border: `1px solid ${theme.borderColor}` });
 
 const boxes: Record<string, (content: ReactNode) => ReactNode> = {
@@ -39,7 +39,9 @@ const boxes: Record<string, (content: ReactNode) => ReactNode> = {
 
 /** Each box holds its name. */
 export const Boxes = () =>
-  Object.entries(boxes).map(([name, wrap]) => <Ground key={name}>{wrap(<Filling>{name}</Filling>)}</Ground>);
+  Object.entries(boxes).map(([name, wrap]) => (
+    <Background key={name}>{wrap(<Filling>{name}</Filling>)}</Background>
+  ));
 
 const Frame = styled('div')({ height: '200px' });
 const lines = Array.from({ length: 20 }, (_, index) => `Line ${index + 1}`);

@@ -1,7 +1,7 @@
 import { styled } from '~/theme/styled';
 
 /**
- * The ground of a screen that fills the room between the app's bars, whichever are shown. It grows with its
+ * Holds a screen and fills the room between the app's bars, whichever are shown. It grows with its
  * content, and the page scrolls. A child that is to take what is left has `flexGrow: 1`.
  */
 export const PageBody = styled('div')({

@@ -46,10 +46,10 @@ export const Single = () => (
   />
 );
 
-const Ground = styled('div')({ background: theme.background, padding: '1rem' });
+const Background = styled('div')({ background: theme.background, padding: '1rem' });
 
 export const Hint = () => (
-  <Ground>
+  <Background>
     <ScrollHint label="Scroll for more" color="white" />
-  </Ground>
+  </Background>
 );

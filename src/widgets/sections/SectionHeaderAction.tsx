@@ -18,7 +18,7 @@ interface SectionHeaderActionProps extends SectionAction {
   title?: string;
 }
 
-/** Leads from a section to all that it shows a part of. It needs a label and something to do. */
+/** The link from a section to its full list. Nothing without a label or a handler. */
 export const SectionHeaderAction = ({ label, onClick, title }: SectionHeaderActionProps) =>
   label && onClick ? (
     <ActionLink type="button" aria-label={title} title={title} onClick={onClick}>

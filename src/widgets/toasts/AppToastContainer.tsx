@@ -27,13 +27,13 @@ export const AppToastContainer = styled(ToastContainer)(
     '&&.Toastify__toast-container--top-center': { top: `calc(8px + ${SAFE_AREA.top})` },
     '&&.Toastify__toast-container--bottom-center': { bottom: `calc(8px + ${SAFE_AREA.bottom})` },
     '& .toast_common': { background: theme.white, color: theme.black },
-    // Moved, not pushed: several toasts stay close together above the footer.
+    // Not a margin, which would also part the toasts from each other.
     '& .toast_margin-bottom': { bottom: theme.footer.height },
     '@media (max-width: 480px)': {
       '&&': { boxSizing: 'border-box', padding: '0 8px' },
       '&& .toast_common': { borderRadius: 'var(--toastify-toast-bd-radius)', marginBottom: '8px' },
     },
-    // The bar is the toast's clock as well, and must not run out at once where nothing may move.
+    // The end of this animation closes the toast, so it has to run where motion is reduced, too.
     '@media (prefers-reduced-motion: reduce)': {
       '&& .Toastify__progress-bar--animated': { animationDuration: 'var(--toast-time) !important' },
     },

@@ -47,7 +47,7 @@ const StyledText = styled(
 )<TextLook>(
   { margin: 0, fontVariantNumeric: 'lining-nums proportional-nums' },
   ({ variant = 'body1' }) => textVariants[variant] ?? textVariants.body1,
-  // The doubled selector goes before the sizes for wider screens.
+  // The doubled selector wins over the variant's rules for wider screens.
   ({ element, ...look }) => ({
     '&&': {
       margin: look.margin,

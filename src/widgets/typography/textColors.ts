@@ -1,6 +1,6 @@
 import { theme } from '~/theme/theme';
 
-/** Texts name their colour; `light` is for dark grounds. */
+/** The colours of texts by name; `light` is for dark backgrounds. */
 const textColors = {
   primary: theme.textColorBody,
   secondary: theme.textColorHeadingGeneral,
