@@ -1,4 +1,3 @@
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -8,7 +7,7 @@ import { Body1, H1 } from '~/widgets/typography/Typography';
 
 /** Where a route leads whose feature is still to come. */
 export const NotBuiltScreen = () => {
-  usePageTitle(formatMessage(messages.comingSoon));
+  usePageTitle(messages.comingSoon);
   return (
     <PageBody>
       <PagePadding>

@@ -32,7 +32,7 @@ const textValues = {
 /** In place of a feature that its guest cannot use yet: what to look forward to. */
 export const UnauthenticatedFeaturePage = () => {
   const { title, subtitle, link, picture } = getUnauthPageContent(useSelector(shownLocation)?.pathname ?? '');
-  usePageTitle(formatMessage(title));
+  usePageTitle(title);
 
   return (
     <Page>

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { logEvent } from '~/core/analytics/report';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { FormPage } from '../FormPage';
@@ -19,7 +18,7 @@ export const SimpleLoginScreen = () => {
   const { params } = useScreenRoute();
   const activeStep = params?.step?.toLowerCase() === 'verify' ? 1 : 0;
   const { title, Content } = STEPS[activeStep];
-  usePageTitle(formatMessage(messages.logIn));
+  usePageTitle(messages.logIn);
   useEffect(() => logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_START), []);
 
   return (

@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { isInsideBridge } from '~/core/phone/device';
 import { BRAND_LOGOS } from '~/data/images';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { byFleetCode } from '~/settings';
@@ -76,7 +75,7 @@ export const LandingScreen = () => {
   const offersKeycard = useKeycardSignIn();
   /** Names the page that has sent the guest here: signing in leads back to it. */
   const state = useSelector(shownLocation)?.state;
-  usePageTitle(formatMessage(messages.landingPage));
+  usePageTitle(messages.landingPage);
 
   return (
     <BrandBackground>

@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
 import { startLogin } from '~/core/actions/session';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { FormPage } from '../FormPage';
@@ -8,7 +7,7 @@ import { LoginForm } from './LoginForm';
 
 export const LoginScreen = () => {
   const dispatch = useDispatch();
-  usePageTitle(formatMessage(messages.logIn));
+  usePageTitle(messages.logIn);
   return (
     <FormPage title={messages.setSail} subtitle={messages.loginInstructions}>
       <LoginForm onSubmit={values => dispatch(startLogin(values))} />

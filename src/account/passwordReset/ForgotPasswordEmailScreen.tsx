@@ -28,7 +28,7 @@ export const ForgotPasswordEmailScreen = () => {
   const dispatch = useDispatch();
   const { emailAddress } = (useSelector(shownLocation)?.state ?? {}) as { emailAddress?: string };
   const [initialValues] = useState(emailAddress ? { email: emailAddress } : undefined);
-  usePageTitle(formatMessage(messages.forgotPassword));
+  usePageTitle(messages.forgotPassword);
 
   return (
     <FormPage title={messages.forgotPasswordTitle}>

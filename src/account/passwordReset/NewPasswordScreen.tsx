@@ -34,7 +34,7 @@ export const NewPasswordScreen = () => {
   const [permission] = useState((useSelector(shownLocation)?.state ?? {}) as ResetPermission);
   const form =
     FORM_NAMES[permission.fromResetCode ? 'RESET_PASSWORD_FROM_CODE' : 'RESET_PASSWORD_FROM_SECURITY'];
-  usePageTitle(formatMessage(messages.resetPassword));
+  usePageTitle(messages.resetPassword);
 
   const reset = ({ newPassword }: NewPasswordValues) =>
     dispatch(resetNewPassword({ email, form, newPassword, resetCode: resetCodeOf(permission) }));

@@ -1,11 +1,10 @@
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { FormPage } from '../FormPage';
 import { ResetCodeForm } from './ResetCodeForm';
 
 export const ResetCodeScreen = () => {
-  usePageTitle(formatMessage(messages.resetCode), formatMessage(messages.forgotPassword));
+  usePageTitle(messages.resetCode, messages.forgotPassword);
   return (
     <FormPage title={messages.resetCode} subtitle={messages.getCodeFromGuestServices}>
       <ResetCodeForm />

@@ -69,7 +69,7 @@ const ResetOptionsForm = () => {
 
 /** The ways to a new password; a build that has a web page for it leads there. */
 export const ResetOptionsScreen = () => {
-  usePageTitle(formatMessage(messages.resetOptions), formatMessage(messages.forgotPassword));
+  usePageTitle(messages.resetOptions, messages.forgotPassword);
   if (settings.PASSWORD_RESET) return <ResetByEmailInstructions address={settings.PASSWORD_RESET} />;
   return (
     <FormPage title={messages.forgotPasswordTitle} subtitle={messages.forgotPasswordSubtitle}>

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { Redirect } from '~/frame/routes/Redirect';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userIsAuthenticated } from '~/state/session';
 import { Button } from '~/widgets/button/Button';
@@ -14,7 +13,7 @@ import { FormPage } from '../FormPage';
 export const ResetPasswordSuccessScreen = () => {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(userIsAuthenticated);
-  usePageTitle(formatMessage(messages.resetPasswordSuccess));
+  usePageTitle(messages.resetPasswordSuccess);
   // The way back through the history may lead here after a sign-out.
   if (!isSignedIn) return <Redirect to="/" />;
   return (

@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userEmail } from '~/state/accountForms';
 import { Button } from '~/widgets/button/Button';
@@ -14,7 +13,7 @@ import { FormPage } from '../FormPage';
 export const ResetRequestReceivedScreen = () => {
   const dispatch = useDispatch();
   const email = useSelector(userEmail);
-  usePageTitle(formatMessage(messages.requestReceived), formatMessage(messages.forgotPassword));
+  usePageTitle(messages.requestReceived, messages.forgotPassword);
   return (
     <FormPage title={messages.requestReceived} subtitle={messages.emailSentTo}>
       <CenteredColumn>

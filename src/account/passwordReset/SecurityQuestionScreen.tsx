@@ -3,7 +3,6 @@ import { sendAnswer } from '~/core/actions/passwordReset';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { Redirect } from '~/frame/routes/Redirect';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { currentQuestion, userEmail, userSecurityQuestions } from '~/state/accountForms';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
@@ -26,7 +25,7 @@ export const SecurityQuestionScreen = () => {
   const email = useSelector(userEmail) ?? '';
   const index = useSelector(currentQuestion) ?? -1;
   const question = useSelector(userSecurityQuestions)?.[index];
-  usePageTitle(formatMessage(messages.securityQuestions), formatMessage(messages.forgotPassword));
+  usePageTitle(messages.securityQuestions, messages.forgotPassword);
 
   if (!question) return <Redirect to="/forgotPassword/email" />;
   return (

@@ -58,7 +58,7 @@ const KeycardOffer = () => {
   const dispatch = useDispatch();
   const { scan, isScanning, isCameraRefused, notice, closeNotice } = useRegistrationScan();
   const isLookingUp = useSelector(isWaitingFor(keycardScan.type));
-  usePageTitle(formatMessage(messages.onboardAccountRegistration));
+  usePageTitle(messages.onboardAccountRegistration);
   // Whoever is back here begins anew: the card of the last scan may have been another guest's.
   useEffect(() => void dispatch(saveFidelioId(null)), [dispatch]);
 

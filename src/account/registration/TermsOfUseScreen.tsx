@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { TERMS_OF_USE } from '~/data/termsOfUse';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isOnShipNetwork } from '~/state/app';
 import { Button } from '~/widgets/button/Button';
@@ -27,7 +26,7 @@ export const TermsOfUseScreen = () => {
   const dispatch = useDispatch();
   const isAboard = useSelector(isOnShipNetwork);
   const registration = isAboard ? '/registration/onboard/step/1' : '/registration/step/1';
-  usePageTitle(formatMessage(messages.tou));
+  usePageTitle(messages.tou);
 
   return (
     <ContentWidth>

@@ -3,7 +3,6 @@ import { incrementDebugEnableCount, toggleDebugWidget } from '~/core/actions/deb
 import { getBuildVersion } from '~/core/helpers/buildVersion';
 import { isPhoneOrTablet } from '~/core/helpers/page';
 import { isInsideBridge } from '~/core/phone/device';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { settings } from '~/settings';
 import { canToggleDebugWidget } from '~/state/debug';
@@ -29,7 +28,7 @@ const offersApp = () => !isInsideBridge() && isPhoneOrTablet() && settings.SMART
 export const AboutScreen = () => {
   const dispatch = useDispatch();
   const canToggleDebug = useSelector(canToggleDebugWidget);
-  usePageTitle(formatMessage(messages.about));
+  usePageTitle(messages.about);
 
   return (
     <ContentWidth>

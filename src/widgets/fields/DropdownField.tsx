@@ -41,7 +41,7 @@ const Chevron = styled('div')<{ $transparent?: boolean }>(({ $transparent }) => 
   ...($transparent && overPictureIcon),
 }));
 
-export interface SelectOption {
+export interface DropdownOption {
   key?: string | number;
   value: string | number;
   title: ReactNode;
@@ -50,7 +50,7 @@ export interface SelectOption {
 
 export interface SelectProps extends FieldProps, Omit<ComponentProps<'select'>, keyof FieldProps | 'ref'> {
   /** Without it the children are the options. */
-  options?: readonly SelectOption[];
+  options?: readonly DropdownOption[];
   /** The look over a picture. */
   transparent?: boolean;
   elementRef?: Ref<HTMLSelectElement>;

@@ -2,12 +2,14 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { pageTitleActions } from '~/core/actions/app';
 import { titleCase } from '~/core/helpers/text';
+import { formatMessage, isMessage } from '~/messages/format';
+import type { Message } from '~/messages/types';
 
 /** Names the screen for the browser's title and for screen readers; empty parts are left out. */
-export const usePageTitle = (...parts: readonly (string | null | undefined)[]): void => {
+export const usePageTitle = (...parts: readonly (Message | string | null | undefined)[]): void => {
   const dispatch = useDispatch();
   const title = parts
-    .map(part => titleCase(part ?? ''))
+    .map(part => titleCase((isMessage(part) ? formatMessage(part) : part) ?? ''))
     .filter(Boolean)
     .join(', ');
 

@@ -19,7 +19,7 @@ const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2' });
 /** In place of what only the ship's network offers, for a guest who is on the voyage but not on that network. */
 export const WifiInstructions = () => {
   const wifiName = formatMessage(messages.wifiName, { shipName: shipWifiWord(useSelector(shipName)) });
-  usePageTitle(formatMessage(messages.wifiInstructions));
+  usePageTitle(messages.wifiInstructions);
 
   return (
     <ContentColumn>
