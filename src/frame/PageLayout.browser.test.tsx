@@ -15,16 +15,19 @@ test('a screen fills the room between bars of any height, without a scroll bar o
   expect(document.body.scrollHeight).toBe(innerHeight);
 });
 
-/** A finger that goes through these heights of the screen. */
-const swipe = (...heights: number[]) => {
+/** A finger that goes through these heights of the screen, and aside with each step. */
+const swipeAside = (step: number, ...heights: number[]) => {
   const target = container()?.firstElementChild;
   if (!target) return;
   const send = (type: string, touches: Touch[]) =>
     target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
   for (const [index, clientY] of heights.entries())
-    send(index ? 'touchmove' : 'touchstart', [new Touch({ identifier: 1, target, clientY })]);
+    send(index ? 'touchmove' : 'touchstart', [
+      new Touch({ identifier: 1, target, clientY, clientX: index * step }),
+    ]);
   send('touchend', []);
 };
+const swipe = (...heights: number[]) => swipeAside(0, ...heights);
 
 test('a pull from the top of the page refreshes it, while its screen can', () => {
   const refresh = vi.fn();
@@ -35,6 +38,7 @@ test('a pull from the top of the page refreshes it, while its screen can', () =>
   dispatch(pullRefreshAddCallback('refresh', refresh));
   swipe(100, 130);
   swipe(100, 90, 200);
+  swipeAside(20, 100, 110, 200);
   expect(refresh).not.toHaveBeenCalled();
   swipe(100, 200);
   expect(refresh).toHaveBeenCalledOnce();

@@ -10,25 +10,30 @@ const Content = styled('div')({ minHeight: '100%' });
 
 /** Lets the finger pull the content down from the top of its scrolling parent. */
 const followPulls = (content: HTMLElement, onPulled: () => void) => {
-  let startedAt: number | undefined;
+  let startedAt: Pick<Touch, 'clientX' | 'clientY'> | undefined;
   let distance = 0;
 
   const moveTo = (height: number) => {
     distance = height;
     content.style.transform = height ? `translateY(${height}px)` : '';
   };
-  const start = ({ touches }: TouchEvent) => {
+  const start = ({ touches: [finger] }: TouchEvent) => {
     const isAtTop = (content.parentElement?.scrollTop ?? 0) <= 0;
-    startedAt = isAtTop ? touches[0]?.clientY : undefined;
+    // A copy: some web views move the finger that they have handed out.
+    startedAt = finger && isAtTop ? { clientX: finger.clientX, clientY: finger.clientY } : undefined;
   };
   const move = (event: TouchEvent) => {
-    const height = event.touches[0]?.clientY;
-    if (startedAt === undefined || height === undefined) return;
-    const pulled = Math.min(Math.max(height - startedAt, 0), ROOM_ABOVE);
-    if (pulled > 0) event.preventDefault();
-    // A finger that moves up first is scrolling.
-    else if (distance === 0) startedAt = undefined;
-    moveTo(pulled);
+    const [finger] = event.touches;
+    if (!startedAt || !finger) return;
+    const down = finger.clientY - startedAt.clientY;
+    const aside = Math.abs(finger.clientX - startedAt.clientX);
+    // A finger that first moves up scrolls the page, one that moves aside a row of tiles.
+    if (distance === 0 && down <= aside) {
+      startedAt = undefined;
+      return;
+    }
+    if (down > 0) event.preventDefault();
+    moveTo(Math.min(Math.max(down, 0), ROOM_ABOVE));
   };
   const release = () => {
     if (distance >= PULL_TO_REFRESH) onPulled();
