@@ -4,6 +4,7 @@ import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { recordsOf } from '~/core/helpers/records';
 import { userInfoPrincipal } from '~/state/account';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
@@ -23,8 +24,12 @@ export const guestPartyEpic = createRequestEpic({
     // The last of several askers may be the one who knows the new principal.
     throttle: { trailing: true },
   },
-  successActionCreator: (party: readonly PartyMember[], state, action) =>
-    party.length > 0 ? getPartySuccess(party, askedFor(action)) : refreshToken(principalOf(action, state)),
+  successActionCreator: (reply: readonly PartyMember[], state, action) => {
+    const party = recordsOf(reply);
+    return party.length > 0
+      ? getPartySuccess(party, askedFor(action))
+      : refreshToken(principalOf(action, state));
+  },
   failureActionCreator: error => getPartyFail(error),
   waitingIdentifier: WAITING_KEYS.GET_BOOKING_PARTY,
 });

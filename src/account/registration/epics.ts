@@ -23,6 +23,7 @@ import { CARD_OFFER_PATHS } from '~/core/constants/cardOffer';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { ActionList, EpicDependencies } from '~/core/epics/types';
+import { recordsOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { secretQuestions } from '~/state/accountForms';
 import { barclaysReroute } from '~/state/home';
@@ -58,7 +59,7 @@ export const getSecretQuestionsEpic = createRequestEpic({
   options: { throttle: { untilFailure: true } },
   apiPath: `${REGISTRATION_PATH}/mycruise/questions`,
   successActionCreator: (questions: readonly SecretQuestion[], state) => [
-    updateSecretQuestions(questions),
+    updateSecretQuestions(recordsOf(questions)),
     state.form[FORM]?.error === NO_QUESTIONS && clearFormError(FORM),
   ],
   failureActionCreator: (error, state) => [

@@ -11,6 +11,12 @@ export const withoutKey = <Value>(
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** The records of a list from a server. Any other reply counts as a failure: nothing else checks it later. */
+export const recordsOf = <Item extends object>(reply: readonly Item[]): readonly Item[] => {
+  if (!Array.isArray(reply)) throw new TypeError('The server has sent no list');
+  return reply.filter(item => isRecord(item));
+};
+
 /** Lifts the members of nested records to one level; of two with the same name the later one stays. */
 export const flattenObject = (record: Readonly<Record<string, unknown>>): Record<string, unknown> =>
   Object.assign(

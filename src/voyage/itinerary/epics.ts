@@ -8,6 +8,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
+import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account';
 import { isOnShipNetwork } from '~/state/app';
@@ -41,7 +42,7 @@ const mayAskForShipItinerary = (state: RootState) =>
 
 const shipItinerary = {
   apiPath: shipItineraryPath,
-  successActionCreator: (days: readonly ItineraryDay[]) => updateCruiseItinerary(days),
+  successActionCreator: (days: readonly ItineraryDay[]) => updateCruiseItinerary(recordsOf(days)),
   waitingIdentifier: WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
 };
 
@@ -68,7 +69,7 @@ const getShipItineraryEpicThrottled = createRequestEpic({
 const userItinerary = {
   apiPath: (_action: AppAction, state: RootState) =>
     path`/guest/v1.0.0/user/${userInfoPrincipal(state) ?? ''}/itinerary`,
-  successActionCreator: (days: readonly ItineraryDay[]) => getUserItinerarySuccess(days),
+  successActionCreator: (days: readonly ItineraryDay[]) => getUserItinerarySuccess(recordsOf(days)),
   failureActionCreator: getUserItineraryFailure,
   waitingIdentifier: WAITING_KEYS.GET_USER_ITINERARY,
 };
