@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { DragScrollList } from './DragScrollList';
 
@@ -54,7 +54,7 @@ test('asks for more near its end, once for each time that more have come', async
   expect(onLastItemReached.mock.calls).toEqual([[1], [2]]);
 });
 
-test('follows the mouse, and a drag opens nothing', () => {
+test('follows the mouse, and only the drag itself opens nothing', async () => {
   const { list } = show();
   const tour = page.getByText('Tour 2', { exact: true }).element() as HTMLElement;
   const move = (type: string, clientX: number) =>
@@ -68,8 +68,11 @@ test('follows the mouse, and a drag opens nothing', () => {
 
   move('mousemove', 100);
   expect(list.scrollLeft).toBe(200);
+  tour.focus();
+  await userEvent.keyboard('{Enter}');
+  expect(onPress).toHaveBeenCalledOnce();
   move('mousedown', 100);
   move('mouseup', 100);
   tour.click();
-  expect(onPress).toHaveBeenCalledOnce();
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

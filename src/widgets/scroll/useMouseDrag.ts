@@ -9,7 +9,6 @@ export const useMouseDrag = (moveSpeed: number) => {
 
   const onMouseDown = ({ clientX, currentTarget: element }: ReactMouseEvent<HTMLElement>) => {
     const { scrollLeft } = element;
-    hasDragged.current = false;
     const end = new AbortController();
     const move = (event: MouseEvent) => {
       event.preventDefault();
@@ -18,7 +17,14 @@ export const useMouseDrag = (moveSpeed: number) => {
       element.scrollLeft = scrollLeft - distance * moveSpeed;
     };
     window.addEventListener('mousemove', move, { signal: end.signal });
-    window.addEventListener('mouseup', () => end.abort(), { signal: end.signal });
+    const release = () => {
+      end.abort();
+      // The press that ends the drag follows at once. A later one, by keyboard, is meant.
+      setTimeout(() => {
+        hasDragged.current = false;
+      });
+    };
+    window.addEventListener('mouseup', release, { signal: end.signal });
   };
 
   return {
