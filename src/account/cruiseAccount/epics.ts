@@ -24,6 +24,7 @@ import { previousLocation } from '~/state/router';
 import { userAuthType } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 import { REGISTRATION_PATH } from '../servicePaths';
+import { NEW_TOKENS } from '../token/newTokens';
 import { bookingRefreshSuccessActions } from './bookingRefresh';
 
 const PROFILE_PATH = '/account/profile';
@@ -75,6 +76,7 @@ export const refreshUserCruiseBookings = createRequestEpic({
   ...dataSync,
   name: 'refreshUserCruiseBookings',
   triggeringActions: [applicationResume, editContactInfoSuccess, refreshUserData],
+  cancellingActions: NEW_TOKENS,
   successActionCreator: (user: UserRecord, state) => bookingRefreshSuccessActions(user, state),
   waitingIdentifier: refreshUserData.type,
 });

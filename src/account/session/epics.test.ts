@@ -1,7 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
+import { getPartySuccess } from '~/core/actions/bookings';
 import {
+  loginSuccess,
   simpleLoginAction,
   startLogin,
   startOwnIdLogin,
@@ -9,7 +11,7 @@ import {
 } from '~/core/actions/session';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
-import { userInfoDetails } from '~/state/account';
+import { userInfoDetails, userInfoParty, userInfoPrincipal } from '~/state/account';
 import { userCruiseBookingsUnsorted } from '~/state/bookings';
 import { userAuthType, userIsAuthenticated } from '~/state/session';
 import { isWaitingFor } from '~/state/waiting';
@@ -106,6 +108,22 @@ describe('with the keycard', () => {
       userName: 'ann@example.com',
       bookings: ann.details.bookings,
     });
+  });
+
+  const family = [{ userID: '1001', firstName: 'Ann', lastName: 'Lee' }];
+  test.each([
+    ['its owner, whose party stays', '1001', family],
+    ['another guest, who learns nothing of its owner', undefined, []],
+  ])('makes way for the password of %s', (_who, principal, party) => {
+    const owner = { ...ann, roles: ['KEYCARD_GUEST_LOGGED_IN'] };
+    const { dispatch, request, read } = startStore({
+      past: [...aboard, loginSuccess(owner), getPartySuccess(family)],
+    });
+    dispatch(startLogin({ email: 'bob@example.com', password: 'x' }));
+    request(SIGN_IN).reply({ token: 't2', principal, roles: ['MOBILE_GUEST_LOGGED_IN'] });
+    expect(read(userAuthType)).toBe('AUTHENTICATED_FULL');
+    expect(read(userInfoPrincipal)).toBe(principal);
+    expect(read(userInfoParty)).toEqual(party);
   });
 });
 

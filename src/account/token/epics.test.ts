@@ -4,7 +4,7 @@ import { syncUserDataAction } from '~/core/actions/account';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getParty } from '~/core/actions/bookings';
 import { loginSuccess, verifyToken } from '~/core/actions/session';
-import { userInfoParty, userInfoPrincipal } from '~/state/account';
+import { userInfoParty, userInfoPrincipal, userInfoToken } from '~/state/account';
 import { invalidAuthTokenDetected, userIsAuthenticated } from '~/state/session';
 
 const TOKEN = '/authentication/v2.0.0/companyCode/QEL/t%2F1';
@@ -52,6 +52,16 @@ test.each([
     expect(read(invalidAuthTokenDetected)).toBe(ends);
     expect(read(userIsAuthenticated)).toBe(true);
   }
+});
+
+test('a record that was asked for before a new sign-in does not bring the old token back', () => {
+  const { dispatch, request, read } = startStore({ past: ashore });
+  // The phone's own question for a finger sends the app to the background and back.
+  dispatch(applicationResume());
+  const late = [request(TOKEN), request(SYNC)];
+  dispatch(loginSuccess({ ...ann, token: 't2' }));
+  for (const { reply } of late) reply(ann);
+  expect(read(userInfoToken)).toBe('t2');
 });
 
 test('a guest whom the ship has come to know by another principal gets their party', () => {

@@ -23,6 +23,7 @@ import { isOnShipNetwork, network } from '~/state/app';
 import { userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 import { AUTHENTICATION_PATH } from '../servicePaths';
+import { NEW_TOKENS } from './newTokens';
 
 /** Only these say that the token is no good. After any other failure the guest stays signed in. */
 const TOKEN_REFUSED: readonly (number | undefined)[] = [401, 403, 404];
@@ -44,6 +45,7 @@ export const verifyTokenEpic = createRequestEpic({
     updateFeatureState,
     verifyToken,
   ],
+  cancellingActions: NEW_TOKENS,
   apiPath: (_action, state) => tokenPath(heldToken(state)),
   options: {
     filter: (_action, state) => ONLINE.includes(network(state)) && userIsAuthenticated(state),
@@ -71,6 +73,7 @@ export const verifyTokenResetStateEpic = createRequestEpic({
 export const refreshTokenEpic = createRequestEpic({
   name: 'refreshTokenEpic',
   triggeringActions: [refreshToken],
+  cancellingActions: NEW_TOKENS,
   type: 'putJson',
   apiPath: (_action, state) => path`/authentication/v2.0.0/refresh/${heldToken(state)}`,
   options: {

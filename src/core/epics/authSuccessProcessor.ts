@@ -7,7 +7,7 @@ import { ownIdLogInSuccess } from '../actions/passkey';
 import { clearToken, loginSuccess, logout, logoutComplete, type UserRecord } from '../actions/session';
 import { updateActiveShip } from '../actions/ship';
 import { FORM_NAMES } from '../constants/forms';
-import { CREW } from '../constants/roles';
+import { CREW, ROLE_KEYCARD_GUEST } from '../constants/roles';
 import { bookedShip } from '../helpers/bookings';
 import { flattenActions } from './actionList';
 import type { EpicDependencies } from './types';
@@ -18,9 +18,16 @@ const newShip = ({ principal, shipCode, details }: UserRecord) => {
   return ship?.code && ship.code !== shipCode ? ship : undefined;
 };
 
-/** A sign-out that still waits for its server ends here, or the former guest's data would go to the new one. */
-const endOfFormerSession = ({ app }: RootState) =>
-  app.waiting?.includes(logout.type) && [clearToken(), logoutComplete()];
+/** Whoever has signed in by keycard may sign in with a password on top of it, and so may somebody else. */
+const isKeycardOfAnother = ({ account }: RootState, { principal }: UserRecord) =>
+  account.user.roles?.includes(ROLE_KEYCARD_GUEST) && account.user.principal !== principal;
+
+/** A session that is still open ends here, or the former guest's data would go to the new one. */
+const endOfFormerSession = (state: RootState, user: UserRecord) =>
+  (state.app.waiting?.includes(logout.type) || isKeycardOfAnother(state, user)) && [
+    clearToken(),
+    logoutComplete(),
+  ];
 
 /**
  * What every kind of sign-in emits for the user record that the server answered. Crew members only go to
@@ -32,12 +39,16 @@ export const authSuccessProcessor: EpicDependencies['authSuccessProcessor'] =
     // Some other server's answer, such as the welcome page of a café's Wi-Fi, signs nobody in.
     if (!user.token && !state.account.user.token) throw new TypeError('No user record');
     if (user.roles?.includes(CREW)) {
-      return flattenActions([endOfFormerSession(state), crewLoginSuccess(user), navigateReplace('/crew')]);
+      return flattenActions([
+        endOfFormerSession(state, user),
+        crewLoginSuccess(user),
+        navigateReplace('/crew'),
+      ]);
     }
     const ship = newShip(user);
     const { network } = state.app;
     return flattenActions([
-      endOfFormerSession(state),
+      endOfFormerSession(state, user),
       loginSuccess(user, fromPasswordReset, isOwnId),
       ship && updateActiveShip(ship),
       // Said again for the new guest: what follows the network runs once more.
