@@ -3,9 +3,11 @@ import { useSelector } from 'react-redux';
 import {
   registeredGuestTokenRefreshClearRequired,
   registeredGuestTokenRefreshRequired,
+  startOwnIdLogin,
 } from '~/core/actions/session';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { userInfoToken } from '~/state/account';
+import { isWaitingFor } from '~/state/waiting';
 import { useInterval } from '~/widgets/hooks/useInterval';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { validTokenCheck } from './validTokenCheck';
@@ -14,6 +16,7 @@ import { validTokenCheck } from './validTokenCheck';
 export const useTokenChecks = () => {
   const dispatch = useThunkDispatch();
   const token = useSelector(userInfoToken);
+  const isSigningIn = useSelector(isWaitingFor(startOwnIdLogin.type));
 
   const check = useEffectEvent(async () => {
     if (!token) return;
@@ -22,7 +25,7 @@ export const useTokenChecks = () => {
     dispatch(isValid ? registeredGuestTokenRefreshClearRequired() : registeredGuestTokenRefreshRequired());
   });
   useEffect(() => {
-    if (token) void check();
-  }, [token]);
+    if (token && !isSigningIn) void check();
+  }, [token, isSigningIn]);
   useInterval(check, TIME_CONSTANTS.ONE_MINUTE_MS);
 };
