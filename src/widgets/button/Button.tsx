@@ -20,6 +20,6 @@ export const Button = styled(
   fontSize: theme.typography.mobile.body2.size,
   fontFamily: theme.typography.buttonFontFamily,
   textTransform: normalCase ? 'none' : theme.button.textTransform,
-  ...buttonLook(kind, { active, hasOwnWidth: buttonWidth !== undefined }),
+  ...buttonLook(kind, { active, buttonWidth }),
 }));
 Button.displayName = 'Button';

@@ -108,22 +108,26 @@ const otherLooks = {
 } as const;
 
 /** A label of two lines, on a narrow phone or in large letters, makes the button grow. */
-const ctaShape = (hasOwnWidth: boolean) => ({
-  ...touchTarget,
-  height: 'auto',
-  minHeight: '40px',
-  padding: '4px 36px',
-  [`@media ${devices.responsive.tablet}`]: { minHeight: '60px', padding: '4px 40px' },
-  ...(!hasOwnWidth && { [`@media ${devices.tablet}`]: { width: '320px' } }),
-});
+const ctaShape = (buttonWidth?: string) => {
+  // A width in pixels is meant for the label alone.
+  const padding = (sides: string) => `4px ${buttonWidth?.endsWith('px') ? 0 : sides}`;
+  return {
+    ...touchTarget,
+    height: 'auto',
+    minHeight: '40px',
+    padding: padding('36px'),
+    [`@media ${devices.responsive.tablet}`]: { minHeight: '60px', padding: padding('40px') },
+    ...(buttonWidth === undefined && { [`@media ${devices.tablet}`]: { width: '320px' } }),
+  };
+};
 
 interface ButtonCondition {
   active?: boolean;
-  hasOwnWidth: boolean;
+  buttonWidth?: string;
 }
 
 /** A kind that no table has looks like PRIMARY. */
-export const buttonLook = (kind: ButtonKind = KINDS.PRIMARY, { active, hasOwnWidth }: ButtonCondition) =>
+export const buttonLook = (kind: ButtonKind = KINDS.PRIMARY, { active, buttonWidth }: ButtonCondition) =>
   kind in otherLooks
     ? { ...otherLooks[kind as keyof typeof otherLooks], ...(active && chosenLooks[kind]) }
-    : { ...callsToAction[kind as keyof typeof callsToAction], ...ctaShape(hasOwnWidth) };
+    : { ...callsToAction[kind as keyof typeof callsToAction], ...ctaShape(buttonWidth) };

@@ -18,6 +18,7 @@ const { tileBadge, devices } = theme;
 const widthOf = (height: string) => `calc(${height} * 16 / 9)`;
 
 const Root = styled(AccessibleLink)<{ $size: TileSize }>(({ $size, callback }) => ({
+  alignContent: 'start',
   display: 'grid',
   gap: '0.5rem',
   gridTemplateColumns: '100%',
