@@ -11,7 +11,7 @@ import {
 } from '~/core/actions/session';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
-import { userInfoDetails, userInfoParty, userInfoPrincipal } from '~/state/account';
+import { userInfoDetails, userInfoParty, userInfoToken } from '~/state/account';
 import { userCruiseBookingsUnsorted } from '~/state/bookings';
 import { userAuthType, userIsAuthenticated } from '~/state/session';
 import { isWaitingFor } from '~/state/waiting';
@@ -109,22 +109,21 @@ describe('with the keycard', () => {
       bookings: ann.details.bookings,
     });
   });
+});
 
-  const family = [{ userID: '1001', firstName: 'Ann', lastName: 'Lee' }];
-  test.each([
-    ['its owner, whose party stays', '1001', family],
-    ['another guest, who learns nothing of its owner', undefined, []],
-  ])('makes way for the password of %s', (_who, principal, party) => {
-    const owner = { ...ann, roles: ['KEYCARD_GUEST_LOGGED_IN'] };
-    const { dispatch, request, read } = startStore({
-      past: [...aboard, loginSuccess(owner), getPartySuccess(family)],
-    });
-    dispatch(startLogin({ email: 'bob@example.com', password: 'x' }));
-    request(SIGN_IN).reply({ token: 't2', principal, roles: ['MOBILE_GUEST_LOGGED_IN'] });
-    expect(read(userAuthType)).toBe('AUTHENTICATED_FULL');
-    expect(read(userInfoPrincipal)).toBe(principal);
-    expect(read(userInfoParty)).toEqual(party);
+const family = [{ userID: '1001', firstName: 'Ann', lastName: 'Lee' }];
+test.each([
+  ['the ship’s id, is the same guest', { principal: '1001' }, family],
+  ['the user name, is the same guest', { details: { userName: 'ann@example.com' } }, family],
+  ['nothing, is another guest, who learns nothing of the first', {}, []],
+])('whoever signs in on top of another session, and shares %s', (_case, identity, party) => {
+  const { dispatch, request, read } = startStore({
+    past: [...aboard, loginSuccess(ann), getPartySuccess(family)],
   });
+  dispatch(startLogin({ email: 'somebody@example.com', password: 'x' }));
+  request(SIGN_IN).reply({ token: 't2', ...identity });
+  expect(read(userInfoToken)).toBe('t2');
+  expect(read(userInfoParty)).toEqual(party);
 });
 
 test('a passkey signs in without a password; after a failure its button is drawn anew', () => {

@@ -7,7 +7,7 @@ import { ownIdLogInSuccess } from '../actions/passkey';
 import { clearToken, loginSuccess, logout, logoutComplete, type UserRecord } from '../actions/session';
 import { updateActiveShip } from '../actions/ship';
 import { FORM_NAMES } from '../constants/forms';
-import { CREW, ROLE_KEYCARD_GUEST } from '../constants/roles';
+import { CREW } from '../constants/roles';
 import { bookedShip } from '../helpers/bookings';
 import { flattenActions } from './actionList';
 import type { EpicDependencies } from './types';
@@ -18,16 +18,19 @@ const newShip = ({ principal, shipCode, details }: UserRecord) => {
   return ship?.code && ship.code !== shipCode ? ship : undefined;
 };
 
-/** Whoever has signed in by keycard may sign in with a password on top of it, and so may somebody else. */
-const isKeycardOfAnother = ({ account }: RootState, { principal }: UserRecord) =>
-  account.user.roles?.includes(ROLE_KEYCARD_GUEST) && account.user.principal !== principal;
+const identityOf = ({ token, principal, details }: UserRecord) => [token, principal, details?.userName];
+
+/** Registering asks for no sign-out first, nor does a password on top of a keycard: it may be another guest's. */
+const isSomebodyElse = (held: UserRecord, user: UserRecord) => {
+  const identity = identityOf(user);
+  return Boolean(held.token) && !identityOf(held).some((id, index) => id && id === identity[index]);
+};
 
 /** A session that is still open ends here, or the former guest's data would go to the new one. */
-const endOfFormerSession = (state: RootState, user: UserRecord) =>
-  (state.app.waiting?.includes(logout.type) || isKeycardOfAnother(state, user)) && [
-    clearToken(),
-    logoutComplete(),
-  ];
+const endOfFormerSession = ({ account, app }: RootState, user: UserRecord) => {
+  const isDue = app.waiting?.includes(logout.type) || isSomebodyElse(account.user, user);
+  return isDue && [clearToken(), logoutComplete()];
+};
 
 /**
  * What every kind of sign-in emits for the user record that the server answered. Crew members only go to
