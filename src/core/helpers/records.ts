@@ -14,7 +14,7 @@ export const isRecord = (value: unknown): value is Readonly<Record<string, unkno
 /** The records of a list from a server. Any other reply counts as a failure: nothing else checks it later. */
 export const recordsOf = <Item extends object>(reply: readonly Item[]): readonly Item[] => {
   if (!Array.isArray(reply)) throw new TypeError('The server has sent no list');
-  return reply.filter(item => isRecord(item));
+  return reply.filter((item): boolean => isRecord(item));
 };
 
 /** Lifts the members of nested records to one level; of two with the same name the later one stays. */
