@@ -62,6 +62,7 @@ export const locationChangeFromProfile: AppEpic = (action$, state$) =>
 
 /** Has the reservation system bring the guest's record up to date. Only a full sign-in has one. */
 const dataSync = {
+  cancellingActions: NEW_TOKENS,
   type: 'putJson',
   apiPath: (_action: unknown, state: RootState) =>
     REGISTRATION_PATH + path`/syncUserData/corvelId/${corvelId(state) ?? ''}`,
@@ -76,7 +77,6 @@ export const refreshUserCruiseBookings = createRequestEpic({
   ...dataSync,
   name: 'refreshUserCruiseBookings',
   triggeringActions: [applicationResume, editContactInfoSuccess, refreshUserData],
-  cancellingActions: NEW_TOKENS,
   successActionCreator: (user: UserRecord, state) => bookingRefreshSuccessActions(user, state),
   waitingIdentifier: refreshUserData.type,
 });

@@ -54,15 +54,24 @@ test.each([
   }
 });
 
-test('a record that was asked for before a new sign-in does not bring the old token back', () => {
-  const { dispatch, request, read } = startStore({ past: ashore });
-  // The phone's own question for a finger sends the app to the background and back.
-  dispatch(applicationResume());
-  const late = [request(TOKEN), request(SYNC)];
-  dispatch(loginSuccess({ ...ann, token: 't2' }));
-  for (const { reply } of late) reply(ann);
-  expect(read(userInfoToken)).toBe('t2');
-});
+test.each([
+  ['repeats', answer => answer.reply(ann)],
+  ['refuses', answer => answer.fail({ message: 'Unauthorized', status: 401 })],
+] satisfies [string, (answer: ReturnType<ReturnType<typeof startStore>['request']>) => void][])(
+  'a late answer that %s the old token means nothing to a new sign-in',
+  (_does, answer) => {
+    const { dispatch, requests, read } = startStore({ past: ashore });
+    // The phone's own question for a finger sends the app to the background and back.
+    dispatch(applicationResume());
+    dispatch(updateNetworkState('CLOUD'));
+    const late = requests.filter(({ path }) => path === TOKEN || path === SYNC);
+    expect(late).toHaveLength(3);
+    dispatch(loginSuccess({ ...ann, token: 't2' }));
+    late.forEach(answer);
+    expect(read(userInfoToken)).toBe('t2');
+    expect(read(invalidAuthTokenDetected)).toBe(false);
+  },
+);
 
 test('a guest whom the ship has come to know by another principal gets their party', () => {
   const { dispatch, request, read } = startStore({ past: aboard });

@@ -5,8 +5,8 @@ import {
 } from '~/core/actions/session';
 
 /**
- * These bring the guest new tokens. A record of the guest that is still on its way holds the old ones: the request
- * for it ends here.
+ * These bring the guest new tokens. What is still on its way for an old one ends here: its answer would bring the old
+ * token back, or refuse it and sign the guest out.
  */
 export const NEW_TOKENS = [
   loginSuccess,
