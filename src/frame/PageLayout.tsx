@@ -1,9 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
-import { shownLocation } from '~/state/router';
 import { styled } from '~/theme/styled';
 import { SafeArea } from '~/widgets/page/SafeArea';
 import { PullToRefresh } from './PullToRefresh';
+import { useLowerCasePath } from './routes/useLowerCasePath';
 
 /** The page itself never scrolls, so that header and footer stay where they are. */
 const Column = styled('div')({
@@ -23,7 +22,7 @@ const ScrollContainer = styled('main')({
 });
 
 /** Planner and itinerary scroll and refresh by themselves. */
-const SELF_SCROLLING_PATHS: readonly (string | undefined)[] = ['/events', '/itinerary'];
+const SELF_SCROLLING_PATHS = ['/events', '/itinerary'];
 
 /** Tells screens that fill the room between the bars how high it is: bars come, go and grow. */
 const useRoomHeight = () => {
@@ -47,7 +46,7 @@ interface PageLayoutProps {
 /** The screen between the app's own bars. */
 export const PageLayout = ({ header, content, footer }: PageLayoutProps) => {
   const room = useRoomHeight();
-  const isSelfScrolling = SELF_SCROLLING_PATHS.includes(useSelector(shownLocation)?.pathname);
+  const isSelfScrolling = SELF_SCROLLING_PATHS.includes(useLowerCasePath());
   return (
     <Column>
       {header}

@@ -79,6 +79,7 @@ test.each<[Step[], string | undefined]>([
   [['OFFLINE', 29, 'CLOUD'], undefined],
   [['OFFLINE', 30, 'CLOUD'], 'Connected to Network'],
   [['OFFLINE', 30, 'CLOUD', 2], undefined],
+  [['OFFLINE', 30, 'CLOUD', 1.5, 'SHIP', 1.5], 'Connected to Ship Wi-Fi'],
 ])('ashore %j shows %s', async (steps, shown) => {
   await show(steps, []);
   expect(text()).toBe(shown);

@@ -51,12 +51,12 @@ export const useConnectionNotice = () => {
     return () => clearTimeout(timer);
   }, [reached, isSailing]);
 
-  const isGoodNews = notice === CONNECTED_SHIP || notice === CONNECTED_CLOUD;
+  const goodNews = notice === CONNECTED_SHIP || notice === CONNECTED_CLOUD ? notice : undefined;
   useEffect(() => {
-    if (!isGoodNews) return;
+    if (!goodNews) return;
     const timer = setTimeout(setNotice, TWO_SECONDS_MS, undefined);
     return () => clearTimeout(timer);
-  }, [isGoodNews]);
+  }, [goodNews]);
 
-  return { notice, isGoodNews, close: () => setNotice(undefined) };
+  return { notice, isGoodNews: goodNews !== undefined, close: () => setNotice(undefined) };
 };

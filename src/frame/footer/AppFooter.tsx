@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { Route, Switch, useLocation } from 'wouter';
+import { Route, Switch } from 'wouter';
 import { FOOTERLESS_ROUTES } from '~/core/constants/routes';
 import { isHomePageV2 } from '~/state/home';
 import { styled } from '~/theme/styled';
+import { useLowerCasePath } from '../routes/useLowerCasePath';
 import { BottomNavMenu } from './BottomNavMenu';
 import { FooterTabMenu } from './FooterTabMenu';
 import { useCrewPage } from './useCrewPage';
@@ -31,7 +32,7 @@ interface AppFooterProps {
 export const AppFooter = ({ isMenuOpen, setIsMenuOpen, messageInput }: AppFooterProps) => {
   useCrewPage();
   const hasTabs = useSelector(isHomePageV2);
-  const path = useLocation()[0].toLowerCase();
+  const path = useLowerCasePath();
   if (FOOTERLESS_ROUTES.some(start => path.startsWith(start.toLowerCase()))) return null;
 
   const tabs = hasTabs && <FooterTabMenu isMenuOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />;

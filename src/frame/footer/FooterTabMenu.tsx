@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { useLocation } from 'wouter';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { chatUnreadCountMapSum } from '~/state/chat';
@@ -11,6 +10,7 @@ import { type IconKey, Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
 import { ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { ClosingLink } from '../menus/ClosingLink';
+import { useLowerCasePath } from '../routes/useLowerCasePath';
 
 const TABS: readonly { label: string; icon: IconKey; link: string; paths: readonly string[] }[] = [
   { label: 'Home', icon: 'Home', link: '/', paths: ['/', '/home'] },
@@ -100,7 +100,7 @@ interface FooterTabMenuProps {
 
 /** The bar of the second design, whose last tab opens the side menu. */
 export const FooterTabMenu = ({ isMenuOpen, setIsMenuOpen }: FooterTabMenuProps) => {
-  const [path] = useLocation();
+  const path = useLowerCasePath();
   const unreadCount = useSelector(chatUnreadCountMapSum);
   const isAt = (paths: readonly string[]) => paths.includes(path);
 

@@ -36,6 +36,7 @@ test.each<[string, AppAction[], string[]]>([
   ['/events', [], ['Log in', HOME, 'events', 'My Itinerary']],
   ['/events', [updateFeatureFlag('DAILY_PLANNER', true)], ['Log in', HOME]],
   ['/landing', [], []],
+  ['/Landing', [], []],
   ['/', aboard, []],
   ['/info-about', aboard, ['Go back']],
 ])('%s after %j offers %j', (path, past, names) => {

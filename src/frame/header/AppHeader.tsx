@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'wouter';
 import { navigatePush } from '~/core/actions/navigation';
 import { BRAND_LOGOS } from '~/data/images';
 import { formatMessage } from '~/messages/format';
@@ -12,6 +11,7 @@ import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { CenteredImage } from '~/widgets/media/CenteredImage';
 import { RouteTable } from '../routes/RouteTable';
 import type { RouteEntry } from '../routes/routeEntry';
+import { useLowerCasePath } from '../routes/useLowerCasePath';
 import { MessagesLink } from './MessagesLink';
 import { SimplifiedHeader } from './SimplifiedHeader';
 import { StartLink } from './StartLink';
@@ -46,7 +46,7 @@ interface AppHeaderProps {
 }
 
 export const AppHeader = ({ subHeaders }: AppHeaderProps) => {
-  const [path] = useLocation();
+  const path = useLowerCasePath();
   const isSimplified = useSelector(isHomePageV2) || path === '/landing';
   return (
     <Container id="app-header">

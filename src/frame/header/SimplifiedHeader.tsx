@@ -1,10 +1,11 @@
 import { useDispatch } from 'react-redux';
-import { useLocation, useRoute } from 'wouter';
+import { useRoute } from 'wouter';
 import { navigateBack } from '~/core/actions/navigation';
 import { messages } from '~/messages/messages';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { useLowerCasePath } from '../routes/useLowerCasePath';
 import { BackBar } from './BackBar';
 
 /** Pages that the footer leads to, and those with nothing to go back to. */
@@ -28,9 +29,9 @@ const Background = styled('div')({
 /** Leaves the room to the screen, except for the way back. */
 export const SimplifiedHeader = () => {
   const dispatch = useDispatch();
-  const [path] = useLocation();
+  const path = useLowerCasePath();
   const [isConversation] = useRoute('/chat/conversation/:conversationId/*?');
-  const hasBack = !isConversation && !PATHS_WITHOUT_BACK.includes(path.toLowerCase());
+  const hasBack = !isConversation && !PATHS_WITHOUT_BACK.includes(path);
   return (
     <Background>
       {hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}

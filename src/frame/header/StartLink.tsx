@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'wouter';
 import { navigateBack, navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -9,13 +8,14 @@ import { userIsAuthenticated } from '~/state/session';
 import { Icons } from '~/widgets/icons/Icons';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Text } from '~/widgets/Text';
+import { useLowerCasePath } from '../routes/useLowerCasePath';
 
 const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');
 
 /** The left link of the header: back, or on a top-level page the one to log in or out. */
 export const StartLink = () => {
   const dispatch = useDispatch();
-  const [path] = useLocation();
+  const path = useLowerCasePath();
   const location = useSelector(shownLocation);
   const isSignedIn = useSelector(userIsAuthenticated);
   const isBroken = useSelector(appErrors)?.mainContentError;

@@ -48,7 +48,7 @@ export const SideMenuAccountHeader = ({ closeMenu }: HeaderProps) => {
   return (
     <Panel>
       <MenuTitle align="center" color="secondary" fontWeight={900} margin="0">
-        {isSignedIn ? firstName?.toUpperCase() : <Text message={messages.welcome} />}
+        {(isSignedIn && firstName?.toUpperCase()) || <Text message={messages.welcome} />}
       </MenuTitle>
       <Links>
         {(isSignedIn ? SIGNED_IN : SIGNED_OUT).map(({ label, icon, link }) => {

@@ -1,13 +1,13 @@
 import type { DateTime } from 'luxon';
 import { type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'wouter';
 import { clearScrollToIndex } from '~/core/actions/app';
 import { startRefreshEvents } from '~/core/actions/events';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { tapEventMyItinerary, toggleItineraryView, updateSelectedDate } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { SCROLL_KEY_HAPPENING_ON_BOARD, SCROLL_KEY_MY_ITINERARY } from '~/core/constants/events';
+import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appSelectedItineraryDay, eventDatePickerOptions } from '~/state/dayPicker';
@@ -61,7 +61,7 @@ const useChooseDay = (path: string) => {
 /** The day whose programme is shown. The children say more about the day. */
 export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
   const dispatch = useDispatch();
-  const [path] = useLocation();
+  const path = useLowerCasePath();
   const chooseDay = useChooseDay(path);
   const options = useSelector(eventDatePickerOptions);
   const selected = isoDay(useSelector(appSelectedItineraryDay));

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'wouter';
 import { navigateReplace } from '~/core/actions/navigation';
 import { setItineraryOptions, tapEventMyItinerary, toggleItinerary } from '~/core/actions/schedule';
 import { ON_CRUISE_STATES } from '~/core/constants/states';
+import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { messages } from '~/messages/messages';
 import { appItineraryOptions } from '~/state/app';
 import { appItineraryActiveToggle } from '~/state/dayPicker';
@@ -22,7 +22,7 @@ const TABS = [
 /** The parts of the programme. The store keeps which of them is open, because it decides which days are offered. */
 export const ScheduleTabsSubHeader = () => {
   const dispatch = useDispatch();
-  const [path] = useLocation();
+  const path = useLowerCasePath();
   const options = useSelector(appItineraryOptions);
   const storedIndex = useSelector(appItineraryActiveToggle);
   const featureState = useSelector(settledFeatureState);
@@ -34,7 +34,7 @@ export const ScheduleTabsSubHeader = () => {
     dispatch(setItineraryOptions(['events', 'itinerary', ...(offersHours ? ['hours'] : [])]));
   }, [dispatch, offersHours]);
 
-  const index = TABS.find(tab => tab.path === path.toLowerCase())?.index ?? 0;
+  const index = TABS.find(tab => tab.path === path)?.index ?? 0;
   useEffect(() => {
     if (index !== storedIndex) dispatch(toggleItinerary(index));
   }, [dispatch, index, storedIndex]);
