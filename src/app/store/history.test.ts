@@ -30,3 +30,12 @@ test('from the first page the way back leads home', () => {
   history.back();
   expect(history.location.pathname).toBe('/');
 });
+
+test('a path without its first slash still leads to its page', () => {
+  const history = createAppHistory(createMemoryHistory());
+  const listener = vi.fn();
+  history.listen(listener);
+  history.push('spa');
+  expect(history.location.pathname).toBe('/spa');
+  expect(listener.mock.calls[0]?.[0].location.pathname).toBe('/spa');
+});

@@ -9,10 +9,17 @@ import {
 } from 'history';
 import { createReduxHistoryContext } from 'redux-first-history';
 
-/** The state of a navigation holds once: back, forward and reload must not bring old confirmations back. */
-const withoutOldState = ({ action, location }: Update): Update => ({
+/**
+ * The state of a navigation holds once: back, forward and reload must not bring old confirmations back. Links
+ * from outside may lack the first slash, without which no route would match.
+ */
+const asShown = ({ action, location }: Update): Update => ({
   action,
-  location: action === Action.Pop ? { ...location, state: null } : location,
+  location: {
+    ...location,
+    pathname: location.pathname.replace(/^\/?/, '/'),
+    state: action === Action.Pop ? null : location.state,
+  },
 });
 
 /** "./next" leads to the neighbour of the current path. */
@@ -30,8 +37,7 @@ export const createAppHistory = (history: History): History => ({
     return history.action;
   },
   get location() {
-    const { location } = withoutOldState(history);
-    return { ...location, pathname: location.pathname || '/' };
+    return asShown(history).location;
   },
   createHref: to => history.createHref(to),
   push: (to, state) => history.push(resolve(to, history.location), state),
@@ -40,7 +46,7 @@ export const createAppHistory = (history: History): History => ({
   // A link may have led the guest straight to this page.
   back: () => (isFirstPage(history) ? history.replace('/') : history.back()),
   forward: () => history.forward(),
-  listen: listener => history.listen(update => listener(withoutOldState(update))),
+  listen: listener => history.listen(update => listener(asShown(update))),
   block: blocker => history.block(blocker),
 });
 
