@@ -12,7 +12,8 @@ const SCREENS = [
 ] as const;
 
 for (const [route, text] of SCREENS) {
-  test(`every guest can read ${route}`, async ({ app, page }) => {
+  test(`every guest can read ${route}, also on a small phone`, async ({ app, page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
     await app.open(route);
     await expect(page.getByText(text)).toBeVisible();
     const { violations } = await new AxeBuilder({ page }).analyze();

@@ -19,6 +19,8 @@ const ScrollContainer = styled('main')({
   overscrollBehaviorY: 'contain',
   position: 'relative',
   WebkitOverflowScrolling: 'touch',
+  outlineOffset: '-4px',
+  '&&:focus:not(:focus-visible)': { outline: 'none' },
 });
 
 /** Planner and itinerary scroll and refresh by themselves. */
@@ -50,7 +52,8 @@ export const PageLayout = ({ header, content, footer }: PageLayoutProps) => {
   return (
     <Column>
       {header}
-      <ScrollContainer id="scroll-container" ref={room}>
+      {/* The keyboard scrolls what has the focus, and many pages hold nothing else that could take it. */}
+      <ScrollContainer id="scroll-container" ref={room} tabIndex={0}>
         {isSelfScrolling ? (
           content
         ) : (
