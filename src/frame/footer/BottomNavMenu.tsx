@@ -9,10 +9,13 @@ import { MenuItem } from './MenuItem';
 import { MAIN_MENU } from './mainMenu';
 import { SubMenu } from './SubMenu';
 
+const SIDE = 'repeat(2, minmax(0, 1fr))';
+
 const Bar = styled('nav')({
   background: theme.footer.background,
   display: 'grid',
-  gridTemplateColumns: 'repeat(5, minmax(0, 1fr))',
+  // The entry in the middle has the longest name.
+  gridTemplateColumns: `${SIDE} minmax(0, 1.15fr) ${SIDE}`,
   height: FOOTER_BAR_HEIGHT,
   padding: `0 calc(0.5rem + ${SAFE_AREA.right}) ${SAFE_AREA.bottom} calc(0.5rem + ${SAFE_AREA.left})`,
   [`@media ${theme.devices.laptop}`]: { gridTemplateColumns: 'repeat(5, 70px)', justifyContent: 'center' },

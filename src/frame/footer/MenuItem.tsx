@@ -55,7 +55,12 @@ const IconBox = styled('span')<{ $isMark: boolean }>(({ $isMark }) => ({
     : { width: '26px', height: '26px' },
 }));
 
+/** In large letters a long word ends early, rather than in its neighbour. */
 const Label = styled('span')({
+  maxWidth: '100%',
+  overflow: 'hidden',
+  paddingBottom: '1px',
+  textOverflow: 'ellipsis',
   fontFamily: theme.typography.defaultFontFamily,
   fontSize: theme.typography.mobile.label4.size,
   lineHeight: 1.1,

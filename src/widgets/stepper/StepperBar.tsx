@@ -10,14 +10,15 @@ const Bar = styled('ol')<{ $maxWidth: string }>(({ $maxWidth }) => ({
   listStyle: 'none',
   margin: '0 auto',
   maxWidth: $maxWidth,
-  minWidth: '250px',
+  minWidth: 'min(250px, 100%)',
   padding: 0,
 }));
 
 const Step = styled('li')({
+  display: 'flex',
   flex: 1,
+  justifyContent: 'center',
   position: 'relative',
-  textAlign: 'center',
   '& + &::before': {
     borderTop: `2px solid ${theme.primary}`,
     content: '""',
