@@ -2,12 +2,13 @@ import { DateTime } from 'luxon';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
-import { appUpdateActions } from '~/core/actions/modals';
+import { appUpdateActions, wifiModalActions } from '~/core/actions/modals';
 import { navigatePush } from '~/core/actions/navigation';
 import { clearToken, invalidAuthTokenDetectedAction, loginSuccess } from '~/core/actions/session';
 import { AddBookingModal } from './AddBookingModal';
 import { AppUpdateModal } from './AppUpdateModal';
 import { ForcedLogoutAlert } from './ForcedLogoutAlert';
+import { WifiHelpModal } from './WifiHelpModal';
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -53,4 +54,14 @@ test('a newer app is offered until the guest has answered', async () => {
   dispatch(appUpdateActions.promptAppUpdate(today.plus({ days: 1 })));
   await press('Update Now');
   expect(String(open.mock.calls[0]?.[0])).toContain('example.qelmara.helmcast');
+});
+
+test('the help with the Wi-Fi belongs to its page, and does not come back after a restart', async () => {
+  const help = wifiModalActions.setModalState(true);
+  const { dispatch } = showInApp(<WifiHelpModal />, { past: [help] });
+  await expect.element(dialog).not.toBeInTheDocument();
+  dispatch(help);
+  await expect.element(dialog).toBeVisible();
+  dispatch(navigatePush('/spa'));
+  await expect.element(dialog).not.toBeInTheDocument();
 });
