@@ -22,19 +22,20 @@ for (const [route, text] of SCREENS) {
 }
 
 for (const pointer of ['mouse', 'finger'] as const) {
-  test(`a second tap of the ${pointer} presses nothing on the page that the first has opened`, async ({
-    app,
-    page,
-  }) => {
+  test(`two quick taps of the ${pointer} count as one`, async ({ app, page }) => {
+    const tapTwice = async (name: string) => {
+      const box = await page.getByRole('button', { name }).boundingBox();
+      const { x, y, width, height } = box ?? { x: 0, y: 0, width: 0, height: 0 };
+      const middle = [x + width / 2, y + height / 2] as const;
+      if (pointer === 'mouse') await page.mouse.dblclick(...middle);
+      else for (const _tap of [1, 2]) await page.touchscreen.tap(...middle);
+    };
     await app.open();
-    const { x, y, width, height } = (await page
-      .getByRole('button', { name: 'Skip login & explore Helmcast' })
-      .boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-    const middle = [x + width / 2, y + height / 2] as const;
-    if (pointer === 'mouse') await page.mouse.dblclick(...middle);
-    else for (const _tap of [1, 2]) await page.touchscreen.tap(...middle);
+    await tapTwice('Skip login & explore Helmcast');
     await expect(page).toHaveURL(/#\/$/);
     await expect(page.getByRole('button', { name: 'Experiences' })).toHaveAttribute('aria-expanded', 'false');
+    await tapTwice('Connect');
+    await expect(page.getByRole('link', { name: 'Websites' })).toBeVisible();
   });
 }
 

@@ -4,7 +4,11 @@ const DOUBLE_TAP_MS = 400;
 const SAME_PLACE_PX = 24;
 
 const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
-const controlOf = ({ target }: Event) => (target instanceof Element && target.closest(CONTROL)) || target;
+const controlOf = ({ target }: Event) => (target as Element).closest?.(CONTROL) ?? target;
+
+/** A menu would open and close again. A button that counts, such as one for another guest, may be tapped fast. */
+const opensSomething = (control: EventTarget | null) =>
+  control instanceof Element && control.hasAttribute('aria-expanded');
 
 /** A mouse counts its clicks, a finger leaves that to the page. */
 const isDoubleTap = (second: PointerEvent, first: PointerEvent, clicks: number) =>
@@ -29,7 +33,8 @@ export const useSinglePresses = () => {
     };
     const answerOnce = (click: MouseEvent) => {
       if (!first || !second || !isDoubleTap(second, first, click.detail)) return;
-      if (controlOf(first) === controlOf(second)) return;
+      const control = controlOf(second);
+      if (control === controlOf(first) && !opensSomething(control)) return;
       click.preventDefault();
       click.stopPropagation();
     };
