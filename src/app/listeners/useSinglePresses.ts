@@ -27,12 +27,17 @@ export const useSinglePresses = () => {
     const options = { capture: true, signal: listening.signal };
     let first: PointerEvent | undefined;
     let second: PointerEvent | undefined;
+    /** Keyboards and screen readers click without a pointer. */
+    let isByPointer = false;
 
     const remember = (press: PointerEvent) => {
       [first, second] = [second, press];
+      isByPointer = true;
     };
     const answerOnce = (click: MouseEvent) => {
-      if (!first || !second || !isDoubleTap(second, first, click.detail)) return;
+      const isPress = isByPointer;
+      isByPointer = false;
+      if (!isPress || !first || !second || !isDoubleTap(second, first, click.detail)) return;
       const control = controlOf(second);
       if (control === controlOf(first) && !opensSomething(control)) return;
       click.preventDefault();
