@@ -11,5 +11,7 @@ export const askPlugin = <Plugin, Answer>(
 ): Promise<Answer> =>
   new Promise((resolve, reject) => {
     if (plugin) ask(plugin, resolve, reject);
-    else reject(unavailable);
+    // Not before the caller listens: the browser would trace the error back to the loading of the app, and
+    // read all of its code again for that.
+    else queueMicrotask(() => reject(unavailable));
   });
