@@ -1,9 +1,15 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { settings } from '~/settings';
 import { SmartAppBanner } from './SmartAppBanner';
+
+beforeEach(() => {
+  vi.spyOn(settings, 'PLATFORM', 'get').mockReturnValue('web');
+  vi.spyOn(settings, 'SMART_BANNER_APP_URL', 'get').mockReturnValue('https://apps.example');
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Android');
+});
 
 afterEach(() => {
   localStorage.clear();
@@ -11,14 +17,11 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+const show = () => showInApp(<SmartAppBanner />, { past: [updateFeatureFlag('SMART_BANNER', true)] });
+const offer = page.getByRole('link', { name: 'View' });
+
 test('a closed offer of the app comes back after a day', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  vi.spyOn(settings, 'PLATFORM', 'get').mockReturnValue('web');
-  vi.spyOn(settings, 'SMART_BANNER_APP_URL', 'get').mockReturnValue('https://apps.example');
-  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Android');
-  const show = () => showInApp(<SmartAppBanner />, { past: [updateFeatureFlag('SMART_BANNER', true)] });
-  const offer = page.getByRole('link', { name: 'View' });
-
   show();
   await expect.element(offer).toHaveAttribute('href', 'https://apps.example');
   await page.getByRole('button', { name: 'Close' }).click();
@@ -28,4 +31,15 @@ test('a closed offer of the app comes back after a day', async () => {
   vi.setSystemTime(Date.now() + 25 * 3_600_000);
   show();
   await expect.element(offer).toBeVisible();
+});
+
+test('the offer can be closed when the storage is of no use', async () => {
+  for (const operation of ['getItem', 'setItem'] as const) {
+    vi.spyOn(Storage.prototype, operation).mockImplementation(() => {
+      throw new Error('denied');
+    });
+  }
+  show();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect.element(offer).not.toBeInTheDocument();
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { isPhoneOrTablet } from '~/core/helpers/page';
+import { logApp } from '~/core/log';
 import { JsonStorage } from '~/core/storage';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -29,9 +30,21 @@ const Texts = styled('div')({ flex: 1, minWidth: 0 });
 
 const ENTRY = 'smartBannerHiddenUntil';
 
-const isHidden = () => Number(JsonStorage.read(ENTRY)) > Date.now();
+const isHidden = () => {
+  try {
+    return Number(JsonStorage.read(ENTRY)) > Date.now();
+  } catch {
+    return false;
+  }
+};
 
-const hideForADay = () => JsonStorage.write(ENTRY, Date.now() + 24 * TIME_CONSTANTS.ONE_HOUR_MS);
+const hideForADay = () => {
+  try {
+    JsonStorage.write(ENTRY, Date.now() + 24 * TIME_CONSTANTS.ONE_HOUR_MS);
+  } catch (error) {
+    logApp('The closing of the banner could not be stored', error);
+  }
+};
 
 /** Offers the app to a guest who visits its web page with a phone. */
 export const SmartAppBanner = () => {
