@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { earlyLanding } from './scripts/build/earlyLanding.ts';
 import { firstScreen } from './scripts/build/firstScreen.ts';
 import { page } from './scripts/build/page.ts';
 import { simulatedPhone } from './scripts/build/phone.ts';
@@ -14,6 +15,7 @@ export default defineConfig({
     react(),
     page(settings),
     simulatedPhone(),
+    earlyLanding(),
     firstScreen({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
@@ -26,6 +28,8 @@ export default defineConfig({
   build: {
     // The budget for the first screen says more than the size of a single file.
     chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
+    // Drawing the early landing takes most of a build's few seconds, which is worth no warning.
+    rolldownOptions: { checks: { bundlerTimings: false } },
     modulePreload: {
       resolveDependencies: (_file, dependencies, { hostType }) => (hostType === 'html' ? [] : dependencies),
     },

@@ -3,7 +3,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { RootState } from '~/state/types/root';
 import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
-import { APP_FOLDER, PHONE_FOLDER } from './run';
+import { APP_FOLDER, LIVE_SCREEN, PHONE_FOLDER } from './run';
 import { launchOptions, serveFolder } from './servers';
 
 interface WorkerFixtures {
@@ -31,6 +31,17 @@ class App {
   /** Opens the app at a route, as after a tap on its icon. */
   async open(route = '/'): Promise<void> {
     await this.page.goto(`${this.address}#${route}`);
+    await this.hasStarted();
+  }
+
+  async restart(): Promise<void> {
+    await this.page.reload();
+    await this.hasStarted();
+  }
+
+  /** Waits for a screen of the running app. The early landing shows without it. */
+  async hasStarted(): Promise<void> {
+    await expect(this.page.locator(LIVE_SCREEN)).toBeVisible();
   }
 
   /** What the app holds in its state, for what no screen shows. */

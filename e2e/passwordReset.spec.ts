@@ -82,7 +82,7 @@ test('Guest Services hand out a code on board, which the app does not keep', asy
   await findAccount(page);
   await chooseWay(page, /reset code/);
   await code.fill('86420');
-  await page.reload();
+  await app.restart();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('86420');
 
   await code.fill('86420');
@@ -102,11 +102,11 @@ test('a guest whose phone has restarted the app begins again where something is 
 }) => {
   await app.open('/forgotPassword/resetCode');
   await findAccount(page);
-  await page.reload();
+  await app.restart();
   await chooseWay(page, /security questions/);
   await page.getByLabel('What was the name of your first pet?').fill('Rex');
   await next(page);
   await expect(page.getByLabel('New password')).toBeVisible();
-  await page.reload();
+  await app.restart();
   await expect(page.getByLabel('Email Address')).toBeVisible();
 });

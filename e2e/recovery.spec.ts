@@ -1,12 +1,11 @@
 import { expect, test } from './fixtures';
 
-test('the app comes through an outage of all servers by itself', async ({ app, page, simulator }) => {
+test('the app comes through an outage of all servers by itself', async ({ app, simulator }) => {
   const { world, traffic } = simulator;
   const hasAnswered = (path: string) => traffic.requests.some(request => request.path.endsWith(path));
 
   world.place = 'offline';
   await app.open();
-  await expect(page.getByRole('main')).toBeVisible();
   world.place = 'aboard';
   await expect.poll(app.shipCode, { timeout: 15_000 }).toBe('AV');
 
@@ -14,8 +13,7 @@ test('the app comes through an outage of all servers by itself', async ({ app, p
   await expect.poll(() => hasAnswered('/party')).toBe(true);
   world.place = 'offline';
   traffic.requests.length = 0;
-  await page.reload();
-  await expect(page.getByRole('main')).toBeVisible();
+  await app.restart();
   world.place = 'aboard';
   await expect.poll(() => hasAnswered('/party'), { timeout: 15_000 }).toBe(true);
 });

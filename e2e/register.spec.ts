@@ -81,7 +81,7 @@ test('a registration survives the loss of the network', async ({ app, page, simu
 test('no secret outlives the page', async ({ app, page }) => {
   await app.open('/registration/step/0');
   await fillIn(page);
-  await page.reload();
+  await app.restart();
   await expect(page.getByLabel('Postal/Zip code')).toHaveValue('5003');
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect([PASSWORD, 'Aurora', 'Bergen'].filter(secret => stored.includes(secret))).toEqual([]);

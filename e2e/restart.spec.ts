@@ -35,7 +35,21 @@ test('a full phone does not keep a guest from signing in', async ({ app, page })
 
   await freeStorage(page);
   await app.open('/termsOfUse');
-  await page.reload();
+  await app.restart();
+  await expect.poll(app.userName).toBe('ann@example.com');
+});
+
+test('a guest can sign in where the storage is forbidden', async ({ app, page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('Access is denied', 'SecurityError');
+      },
+    }),
+  );
+  await app.open();
+  await page.getByRole('button', { name: 'Log in to your account' }).click();
+  await app.fillInLogin();
   await expect.poll(app.userName).toBe('ann@example.com');
 });
 
@@ -46,7 +60,7 @@ test('an update at sea without a network keeps the guest signed in', async ({ ap
 
   simulator.world.place = 'offline';
   await deployVersion(page, '2.0.0');
-  await page.reload();
+  await app.restart();
   await expect.poll(app.lastVersion).toBe('2.0.0');
   expect(await app.userName()).toBe('ann@example.com');
 });
@@ -59,8 +73,7 @@ test('an app of another fleet starts anew, but not one that never noted its flee
       if (code) localStorage.setItem('brand', JSON.stringify(code));
       else localStorage.removeItem('brand');
     }, fleet);
-    await page.reload();
-    await expect(page.getByRole('main')).toBeVisible();
+    await app.restart();
     return app.userName();
   };
   expect(await restartWithFleet()).toBe('ann@example.com');

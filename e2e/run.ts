@@ -15,3 +15,6 @@ export const RESULTS_FOLDER = join(RUN_FOLDER, 'results');
 
 /** Names that every tested browser takes for its own stand-in servers. */
 export const SERVERS = { ship: 'ship.test', cloud: 'cloud.test' };
+
+/** Selects the screen that the running app has drawn, and not the one that came with the page. */
+export const LIVE_SCREEN = 'main:not(#early-landing *)';

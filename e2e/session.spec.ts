@@ -8,7 +8,7 @@ test('only a refused token makes a guest sign in again', async ({ app, page, sim
   const refused = page.getByRole('dialog', { name: 'Account Error' });
   const restartWith = async (status: 403 | 502) => {
     traffic.planned.push({ path: TOKEN_CHECK, times: 1, status });
-    await page.reload();
+    await app.restart();
     await expect.poll(() => traffic.planned).toEqual([]);
   };
 
@@ -47,7 +47,7 @@ test.describe('on a phone', () => {
     await expect(page).toHaveURL(/#\/$/);
     await expect.poll(tracesInStorage).toEqual(personal);
 
-    await page.reload();
+    await app.restart();
     await app.open('/login');
     await expect(page).toHaveURL(/#\/$/);
 

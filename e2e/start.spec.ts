@@ -12,7 +12,6 @@ for (const phone of [undefined, 'iOS', 'Android'] as const) {
 
     test('the app still knows its ship after a restart at sea without a network', async ({
       app,
-      page,
       simulator,
     }) => {
       simulator.world.place = 'aboard';
@@ -20,8 +19,7 @@ for (const phone of [undefined, 'iOS', 'Android'] as const) {
       await expect.poll(app.shipCode).toBe('AV');
 
       simulator.world.place = 'offline';
-      await page.reload();
-      await expect(page.getByRole('main')).toBeVisible();
+      await app.restart();
       expect(await app.shipCode()).toBe('AV');
     });
   });
@@ -31,6 +29,6 @@ test('the app begins at its first screen, but a link leads straight to its own',
   await app.open();
   await expect(page).toHaveURL(/#\/landing$/);
   await app.open('/termsOfUse');
-  await page.reload();
+  await app.restart();
   await expect(page).toHaveTitle('Terms Of Use - Helmcast - Qelmara Line');
 });

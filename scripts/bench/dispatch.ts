@@ -3,6 +3,7 @@ import { fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
 import { deckplanDeckSelection } from '~/core/actions/decks';
 import type { AppAction } from '~/core/epics/types';
 import type { RootState } from '~/state/types/root';
+import { LIVE_SCREEN } from '../../e2e/run';
 import { inMilliseconds, median, percentile } from './statistics';
 
 declare const testHooks: { store: { dispatch(action: object): void; getState(): RootState } };
@@ -54,7 +55,7 @@ const createThreadClock = async (page: Page) => {
 export const benchDispatch = async (browser: Browser, app: string): Promise<void> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
   await page.goto(app);
-  await page.waitForFunction(() => document.getElementById('root')?.textContent);
+  await page.locator(LIVE_SCREEN).waitFor();
   await dispatch(page, fillState);
   const size = await page.evaluate(() => JSON.stringify(testHooks.store.getState()).length);
   await page.waitForTimeout(3_000);

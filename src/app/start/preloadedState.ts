@@ -3,7 +3,7 @@ import { logApp } from '~/core/log';
 import { JsonStorage } from '~/core/storage';
 import type { RootState } from '~/state/types/root';
 
-const LEGACY_STATE = 'app_state';
+export const LEGACY_STATE = 'app_state';
 
 /** Kiosks of the crew show another page; start-up goes on until the browser has left. */
 const leaveOnKiosk = () => {

@@ -58,7 +58,7 @@ export const createRouterContext = (history: History) =>
     savePreviousLocations: 10,
   });
 
-// Tests of the store have no page, and so no address bar.
+// Tests of the store and the build have no page, and so no address bar.
 export const { createReduxHistory, routerMiddleware, routerReducer } = createRouterContext(
   typeof document === 'undefined' ? createMemoryHistory() : createHashHistory(),
 );

@@ -1,0 +1,44 @@
+import { build, createServer, type InlineConfig, type Plugin, type Rolldown } from 'vite';
+
+const FOLDER = './src/app/start/earlyLanding';
+
+const draw = async (config: InlineConfig): Promise<string> => {
+  const loader = await createServer({
+    ...config,
+    server: { middlewareMode: true, ws: false, watch: null },
+    optimizeDeps: { noDiscovery: true },
+  });
+  try {
+    return (await loader.ssrLoadModule(`${FOLDER}/draw.tsx`)).drawLanding();
+  } finally {
+    await loader.close();
+  }
+};
+
+const bundleScript = async (config: InlineConfig) => {
+  const { output } = (await build({
+    ...config,
+    build: { write: false, rolldownOptions: { input: `${FOLDER}/show.ts`, output: { format: 'iife' } } },
+  })) as Rolldown.RolldownOutput;
+  return output[0].code;
+};
+
+/** Puts the app's first screen into the page, with the script that shows it while the app is loading. */
+export const earlyLanding = (): Plugin => {
+  let config: InlineConfig;
+  return {
+    name: 'early-landing',
+    apply: 'build',
+    configResolved({ root, define, resolve: { alias } }) {
+      config = { configFile: false, logLevel: 'warn', root, define, resolve: { alias } };
+    },
+    transformIndexHtml: {
+      // The build then gives its pictures the addresses that they have in the app.
+      order: 'pre',
+      handler: async () => [
+        { tag: 'template', children: await draw(config), injectTo: 'body' },
+        { tag: 'script', children: await bundleScript(config), injectTo: 'body' },
+      ],
+    },
+  };
+};
