@@ -26,11 +26,7 @@ export const run = async (): Promise<void> => {
   const [app, bare] = [await serveFolder(APP_FOLDER), await serveFolder(BARE_PAGE_FOLDER)];
   const browser = await chromium.launch(launchOptions(simulator));
 
-  await benchStart(
-    browser,
-    { address: app.address, screen: 'main' },
-    { address: bare.address, screen: '#root' },
-  );
+  await benchStart(browser, app.address, bare.address);
   await benchDispatch(browser, app.address);
   benchItinerary();
 

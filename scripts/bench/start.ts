@@ -1,4 +1,6 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, BrowserContextOptions } from '@playwright/test';
+import { LIVE_SCREEN } from '../../e2e/run';
+import { DEMO_PASSWORD } from '../../simulator/world/accounts';
 import { inMilliseconds, median } from './statistics';
 
 const RUNS = 15;
@@ -7,11 +9,16 @@ interface MeasuredPage {
   address: string;
   /** Selects the element that is empty until the screen is there. */
   screen: string;
+  /** What earlier starts have left in the storage. */
+  storageState?: BrowserContextOptions['storageState'];
 }
 
 /** Milliseconds from the start of the page until its screen shows a text. */
-const timeToFirstScreen = async (browser: Browser, { address, screen }: MeasuredPage): Promise<number> => {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
+const timeToFirstScreen = async (
+  browser: Browser,
+  { address, screen, storageState }: MeasuredPage,
+): Promise<number> => {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, storageState });
   const page = await context.newPage();
   await page.addInitScript(selector => {
     new MutationObserver((_changes, observer) => {
@@ -31,17 +38,41 @@ const timeToFirstScreen = async (browser: Browser, { address, screen }: Measured
   return milliseconds;
 };
 
-/** Both pages in turn, so that a busy machine slows them alike. */
-export const benchStart = async (browser: Browser, app: MeasuredPage, bare: MeasuredPage): Promise<void> => {
-  await timeToFirstScreen(browser, app);
-  await timeToFirstScreen(browser, bare);
-  const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
-  for (let run = 0; run < RUNS; run++) {
-    times.app.push(await timeToFirstScreen(browser, app));
-    times.bare.push(await timeToFirstScreen(browser, bare));
+const storageAfterSignIn = async (browser: Browser, app: string) => {
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await page.goto(`${app}#/login`);
+  await page.getByLabel('Email').fill('ann@example.com');
+  await page.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
+  await page.keyboard.press('Enter');
+  await page.waitForURL(/#\/$/);
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  const storage = await context.storageState();
+  await context.close();
+  return storage;
+};
+
+/** All pages in turn, so that a busy machine slows them alike. The first round warms the browser up. */
+const timeInTurn = async (browser: Browser, pages: readonly MeasuredPage[]): Promise<number[]> => {
+  const times = pages.map((): number[] => []);
+  for (let run = 0; run <= RUNS; run++) {
+    for (const [index, page] of pages.entries()) times[index]?.push(await timeToFirstScreen(browser, page));
   }
-  const [appTime, bareTime] = [median(times.app), median(times.bare)];
-  console.log(
-    `Start to first screen: ${inMilliseconds(appTime)}, ${(appTime / bareTime).toFixed(2)} times a bare page (${inMilliseconds(bareTime)}); aim: below 2.5`,
+  return times.map(ofPage => median(ofPage.slice(1)));
+};
+
+export const benchStart = async (browser: Browser, app: string, bare: string): Promise<void> => {
+  const [bareTime = Number.NaN, ...appTimes] = await timeInTurn(browser, [
+    { address: bare, screen: '#root' },
+    { address: app, screen: 'main' },
+    { address: app, screen: LIVE_SCREEN },
+    { address: app, screen: 'main', storageState: await storageAfterSignIn(browser, app) },
+  ]);
+  const [first, live, signedIn] = appTimes.map(
+    time => `${inMilliseconds(time)}, ${(time / bareTime).toFixed(2)} times a bare page`,
   );
+  console.log(`Start to first screen: ${first} (${inMilliseconds(bareTime)}); aim: below 2.5`);
+  console.log(`  until the app has taken that screen over and acts on taps: ${live}`);
+  console.log(`  for a signed-in guest, whose first screen waits for the app: ${signedIn}`);
 };
