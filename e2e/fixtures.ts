@@ -41,7 +41,7 @@ class App {
 
   /** Waits for a screen of the running app. The early landing shows without it. */
   async hasStarted(): Promise<void> {
-    await expect(this.page.locator(LIVE_SCREEN)).toBeVisible();
+    await this.page.locator(LIVE_SCREEN).waitFor();
   }
 
   /** What the app holds in its state, for what no screen shows. */
