@@ -1,4 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
+import { fingerOver, middleOf } from './finger';
 import { expect, test } from './fixtures';
 
 const SCREENS = [
@@ -24,11 +25,14 @@ for (const [route, text] of SCREENS) {
 for (const pointer of ['mouse', 'finger'] as const) {
   test(`two quick taps of the ${pointer} count as one`, async ({ app, page }) => {
     const tapTwice = async (name: string) => {
-      const box = await page.getByRole('button', { name }).boundingBox();
-      const { x, y, width, height } = box ?? { x: 0, y: 0, width: 0, height: 0 };
-      const middle = [x + width / 2, y + height / 2] as const;
-      if (pointer === 'mouse') await page.mouse.dblclick(...middle);
-      else for (const _tap of [1, 2]) await page.touchscreen.tap(...middle);
+      const button = page.getByRole('button', { name });
+      if (pointer === 'mouse') {
+        const { x, y } = await middleOf(button);
+        await page.mouse.dblclick(x, y);
+      } else {
+        const { down, up } = await fingerOver(button);
+        for (const move of [down, up, down, up]) await move();
+      }
     };
     await app.open();
     await tapTwice('Skip login & explore Helmcast');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 
 const LOG_IN = { name: 'Log in to your account' };
@@ -71,21 +72,11 @@ for (const phone of [undefined, 'iOS'] as const) {
 
 test('a finger that is down while the app takes over presses its button', async ({ app, page }) => {
   const arrive = await loadSlowly(page, app.address);
-  const { x = 0, y = 0 } = (await page.getByRole('button', LOG_IN).boundingBox()) ?? {};
-  const session = await page.context().newCDPSession(page);
-  const timestamp = Date.now() / 1000;
-  await session.send('Input.dispatchTouchEvent', {
-    type: 'touchStart',
-    touchPoints: [{ x: x + 100, y: y + 30 }],
-    timestamp,
-  });
+  const finger = await fingerOver(page.getByRole('button', LOG_IN));
+  await finger.down();
   arrive();
   await app.hasStarted();
-  await session.send('Input.dispatchTouchEvent', {
-    type: 'touchEnd',
-    touchPoints: [],
-    timestamp: timestamp + 0.1,
-  });
+  await finger.up();
   await expect(page).toHaveURL(/#\/login$/);
 });
 
