@@ -47,6 +47,7 @@ const storageAfterSignIn = async (browser: Browser, app: string) => {
   await page.keyboard.press('Enter');
   await page.waitForURL(/#\/$/);
   await page.waitForLoadState('networkidle');
+  // The app writes what it has gathered when its page hides.
   await page.reload();
   const storage = await context.storageState();
   await context.close();
