@@ -1,8 +1,15 @@
 import { Hono } from 'hono';
 import { createFlags } from '../world/flags';
-import { itinerary } from '../world/voyages';
+import { itinerary, type Voyages, voyageUnderWay } from '../world/voyages';
 import { PLACES, type World } from '../world/world';
 import type { PlannedAnswer, Traffic } from './traffic';
+
+interface ClockSetting {
+  shipTime?: string;
+  voyage?: keyof Voyages;
+  day?: number;
+  time?: string;
+}
 
 /** Requests that change the world from outside: see the README of this folder. */
 export const createControl = (current: { world: World }, traffic: Traffic, reset: () => void) => {
@@ -16,8 +23,9 @@ export const createControl = (current: { world: World }, traffic: Traffic, reset
   }
 
   control.post('/clock', async c => {
-    const { shipTime, day, time }: { shipTime?: string; day?: number; time?: string } = await c.req.json();
-    const date = day && itinerary(current.world.voyages.current)[day - 1]?.date;
+    const { shipTime, voyage, day, time }: ClockSetting = await c.req.json();
+    const chosen = (voyage && current.world.voyages[voyage]) ?? voyageUnderWay(current.world);
+    const date = day && itinerary(chosen)[day - 1]?.date;
     const wallClock = shipTime ?? `${date}T${time ?? '12:00'}`;
     try {
       current.world.clock.set(wallClock);

@@ -2,6 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { type Account, createAccount, readToken } from '../world/accounts';
+import { activeBooking, type Booking } from '../world/bookings';
 import type { World } from '../world/world';
 
 /** The back end stands twice: on the ship and in the cloud. */
@@ -50,4 +51,18 @@ export const signedIn = (c: Context<SimulatorEnv>): Account => {
   const account = accountOfToken(c.var.world, c.req.header('authToken') ?? '');
   if (!account) throw new Refusal(401, 'PORTA-3000', 'Please sign in.');
   return account;
+};
+
+/** The booking (and with it the voyage) that applies to a guest now; without one the request is refused. */
+export const bookingOf = (world: World, userID: string | undefined): Booking => {
+  const booking = activeBooking(world, userID);
+  if (!booking) throw new Refusal(404, 'PORTA-1000', 'This guest has no cruise.');
+  return booking;
+};
+
+/** The booking with this number; without one the request is refused. */
+export const findBooking = ({ bookings }: World, number: string | undefined): Booking => {
+  const booking = bookings.find(({ bookingNumber }) => bookingNumber === number);
+  if (!booking) throw new Refusal(404, 'PORTA-9998', 'There is no such booking.');
+  return booking;
 };

@@ -59,3 +59,33 @@ test('a planned answer takes the place of the next real one', async () => {
   expect((await cloud('/shipinfo/v1.0.0/ship')).body).toBeUndefined();
   expect((await cloud('/shipinfo/v1.0.0/ship')).body).toMatchObject({ code: 'PUBLIC' });
 });
+
+test.each([
+  { lostAs: 'a broken connection', plan: {}, outcome: { body: undefined } },
+  { lostAs: 'a gateway time-out', plan: { status: 504 }, outcome: { status: 504 } },
+] as const)('a request is carried out although its answer is lost as $lostAs', async ({ plan, outcome }) => {
+  simulator.traffic.planned.push({ path: '/resetPassword', times: 1, lose: true, ...plan });
+  const reply = await cloud('/registration/v2.0.0/companyCode/QEL/mycruise/resetPassword', {
+    method: 'POST',
+    body: JSON.stringify({ email: 'ann@example.com', resetCode: '2468', newPassword: 'Changed8!' }),
+  });
+  expect(reply).toMatchObject(outcome);
+  expect((await signIn('ann@example.com', 'Changed8!')).status).toBe(200);
+});
+
+test('the ship and the voyage under way follow the clock', async () => {
+  const get = async (path: string) => (await fetch(`http://127.0.0.1:${simulator.port}${path}`)).json();
+  expect((await signIn('ann@example.com')).body.shipCode).toBe('AV');
+  expect((await signIn('dora@example.com')).body).not.toHaveProperty('shipCode');
+
+  await fetch(`http://127.0.0.1:${simulator.port}/_sim/clock`, {
+    method: 'POST',
+    body: JSON.stringify({ voyage: 'next', day: 2 }),
+  });
+  expect((await signIn('dora@example.com')).body).toMatchObject({ principal: '1003', shipCode: 'EL' });
+  simulator.world.place = 'aboard';
+  expect(await get('/qel-ds-ship/api/shipinfo/v1.0.0/ship')).toMatchObject({ code: 'EL' });
+  const [firstDay] = await get('/qel-ds-ship/api/shipinfo/v1.0.0/shipItinerary');
+  expect(firstDay.dayDescription).toBe('Seattle, Washington');
+  expect((await get('/anchor/api/search?r=el&t=dresscode')).results).not.toEqual([]);
+});

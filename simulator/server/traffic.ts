@@ -1,4 +1,5 @@
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { HonoRequest } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Place } from '../world/world';
@@ -24,6 +25,10 @@ export interface PlannedAnswer {
   body?: unknown;
   /** Milliseconds to wait before the real answer; `true` never answers. */
   stall?: number | true;
+  /** Carries the request out, then loses its answer: the connection breaks, or `status` is sent, as by a gateway. */
+  lose?: boolean;
+  /** Matches only requests with this method. */
+  method?: string;
 }
 
 export interface Traffic {
@@ -43,8 +48,8 @@ export const deploymentOf = (path: string): Deployment => (path.startsWith('/ds-
 export const isReachable = (place: Place, deployment: Deployment): boolean =>
   REACHED_FROM[place].includes(deployment);
 
-const takePlanned = ({ planned }: Traffic, path: string): PlannedAnswer | undefined => {
-  const answer = planned.find(candidate => path.includes(candidate.path));
+const takePlanned = ({ planned }: Traffic, { path, method }: HonoRequest): PlannedAnswer | undefined => {
+  const answer = planned.find(one => path.includes(one.path) && (one.method ?? method) === method);
   if (answer && --answer.times <= 0) planned.splice(planned.indexOf(answer), 1);
   return answer;
 };
@@ -68,8 +73,15 @@ export const directTraffic = (traffic: Traffic) =>
       body: await c.req.text(),
       deployment: c.var.deployment,
     });
-    const { stall, status = 200, body } = takePlanned(traffic, c.req.path) ?? {};
+    const { stall, status = 200, body, lose } = takePlanned(traffic, c.req) ?? {};
+    if (lose) await next();
     if (stall) await new Promise(resolve => stall !== true && setTimeout(resolve, stall));
-    if (body === undefined && status === 200) return next();
-    return typeof body === 'string' ? c.text(body, status) : c.json(body ?? {}, status);
+    if (body !== undefined || status !== 200) {
+      c.res = typeof body === 'string' ? c.text(body, status) : c.json(body ?? {}, status);
+    } else if (lose) {
+      // Browsers silently repeat a request whose connection closes before the first byte, so the answer begins.
+      c.env.incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1000\r\n\r\n');
+    } else {
+      await next();
+    }
   });

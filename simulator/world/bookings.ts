@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { getShipName } from '~/data/ships';
-import { compactDate, isoDate } from './clock';
+import { compactDate, isoDate, type ShipClock } from './clock';
 import type { Guest, Guests } from './guests';
 import { lastDay, type Voyage, type Voyages } from './voyages';
 
@@ -21,6 +21,16 @@ export const createBookings = (
   { bookingNumber: 'QX5318', voyage: next, cabin: '4077', guests: [dora, emil] },
   { bookingNumber: 'QX4790', voyage: current, cabin: '3020', guests: [carl] },
 ];
+
+/** The booking that applies to a guest by the ship's clock: the one under way, else the next one. */
+export const activeBooking = (
+  { bookings, clock }: { bookings: readonly Booking[]; clock: ShipClock },
+  userID: string | undefined,
+): Booking | undefined =>
+  bookings
+    .filter(({ voyage }) => lastDay(voyage).endOf('day') >= clock.now())
+    .sort((one, other) => one.voyage.firstDay.toMillis() - other.voyage.firstDay.toMillis())
+    .find(({ guests }) => guests.some(guest => guest.userID === userID));
 
 /** A booking as the guest's account lists it. */
 export const bookingSummary = ({ bookingNumber, voyage }: Booking) => ({

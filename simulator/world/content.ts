@@ -6,11 +6,12 @@ import { pageContent } from './content/pages';
 import { type ContentRecord, record } from './content/records';
 import { serviceContent } from './content/services';
 import { shipContent } from './content/ship';
+import type { Voyage } from './voyages';
 
 export const FLAG_FILE = 'feature-flags.json';
 
-/** Everything the content server holds for the fleet and for the ship. */
-export const createContent = (today: DateTime, shipCode: string): ContentRecord[] => {
+/** The content of the fleet and of one ship. `today` is the fourth day of that ship's voyage. */
+const contentFor = (today: DateTime, shipCode: string): ContentRecord[] => {
   const shipRoot = shipCode.toLowerCase();
   return [
     record('featureFlags', 'flags', { active: true, file: { ref: FLAG_FILE } }),
@@ -21,4 +22,15 @@ export const createContent = (today: DateTime, shipCode: string): ContentRecord[
     ...serviceContent(shipRoot),
     ...helpContent(shipCode),
   ];
+};
+
+/** Everything the content server holds for the ships of these voyages. Of two records with one path, the first counts. */
+export const createContent = (voyages: readonly Voyage[]): ContentRecord[] => {
+  const records = new Map<string, ContentRecord>();
+  for (const { firstDay, shipCode } of voyages) {
+    for (const one of contentFor(firstDay.plus({ days: 3 }), shipCode)) {
+      if (!records.has(one.path)) records.set(one.path, one);
+    }
+  }
+  return [...records.values()];
 };

@@ -29,11 +29,11 @@ export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleI
       guests: both,
       data: {
         id: 'D100',
-        name: 'Copper Lantern',
+        name: 'Copper Grill',
         date: day(0),
         time: '19:30',
         mealPeriod: 'DINNER',
-        restaurantKey: 'copperlantern',
+        restaurantKey: 'coppergrill',
         secondaryFlowId: '21',
         passengers: both,
         totalGuests: 2,

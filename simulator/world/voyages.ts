@@ -1,9 +1,5 @@
 import type { DateTime } from 'luxon';
-import { SHIP_NAMES } from '~/data/ships';
-import { compactDate, isoDate } from './clock';
-
-/** The ship whose server the simulator plays. */
-export const SHIP = { code: 'AV', name: SHIP_NAMES.AV ?? '' };
+import { compactDate, isoDate, type ShipClock } from './clock';
 
 interface Call {
   port: string;
@@ -60,9 +56,9 @@ export const createVoyages = (today: DateTime) => {
     calls,
   });
   return {
-    past: voyage('E311', '7-Day Alaskan Explorer', 'EL', today.minus({ days: 320 }), alaska),
-    current: voyage('V542', '7-Day Tropical Caribbean', SHIP.code, today.minus({ days: 3 }), caribbean),
-    next: voyage('E618', '7-Day Alaskan Explorer', 'EL', today.plus({ days: 75 }), alaska),
+    past: voyage('E311', '7-Day Cedar and Ice Passage', 'EL', today.minus({ days: 320 }), alaska),
+    current: voyage('V542', '7-Day Hibiscus Harbours', 'AV', today.minus({ days: 3 }), caribbean),
+    next: voyage('E618', '7-Day Fjords of the Long Light', 'EL', today.plus({ days: 75 }), alaska),
   };
 };
 
@@ -73,6 +69,20 @@ export const lastDay = (voyage: Voyage): DateTime => voyage.firstDay.plus({ days
 export const isUnderWay = (voyage: Voyage, day: DateTime): boolean =>
   compactDate(voyage.firstDay) <= compactDate(day) && compactDate(day) <= compactDate(lastDay(voyage));
 
+/**
+ * The voyage that the ship's clock is in, or the nearest one while it is between two. The simulator plays the
+ * server of this voyage's ship.
+ */
+export const voyageUnderWay = ({ voyages, clock }: { voyages: Voyages; clock: ShipClock }): Voyage => {
+  const today = clock.now().startOf('day').toMillis();
+  const distance = (voyage: Voyage) =>
+    Math.max(0, voyage.firstDay.toMillis() - today, today - lastDay(voyage).toMillis());
+  return Object.values(voyages).reduce(
+    (nearest, voyage) => (distance(voyage) < distance(nearest) ? voyage : nearest),
+    voyages.current,
+  );
+};
+
 const halfAnHourBefore = (time: string): string => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   const before = hours * 60 + minutes - 30;
@@ -82,7 +92,7 @@ const halfAnHourBefore = (time: string): string => {
 export const itinerary = (voyage: Voyage) =>
   voyage.calls.map(({ port, name, arrives, leaves }, index) => ({
     date: isoDate(voyage.firstDay.plus({ days: index })),
-    dayDescription: `Day ${index + 1}`,
+    dayDescription: name,
     portCode: port,
     portDescription: name,
     atSea: port === AT_SEA.port,

@@ -5,7 +5,7 @@ import { createContent } from './content';
 import { createFlags } from './flags';
 import { createGuests } from './guests';
 import { createSchedule } from './schedule';
-import { createVoyages, SHIP } from './voyages';
+import { createVoyages } from './voyages';
 
 /** Where the phone is: on the ship's network, on the internet, or on neither. */
 export const PLACES = ['aboard', 'ashore', 'offline'] as const;
@@ -27,7 +27,7 @@ export const createWorld = () => {
     signedOutTokens: new Set<string>(),
     schedule: createSchedule(today, guests),
     flags: createFlags(),
-    content: createContent(today, SHIP.code),
+    content: createContent([voyages.current, voyages.next]),
   };
 };
 

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { type Account, createAccount, createToken, userRecord } from '../../world/accounts';
+import { activeBooking } from '../../world/bookings';
 import { vouchFor } from '../../world/passkeys';
-import { SHIP } from '../../world/voyages';
+import { isUnderWay, voyageUnderWay } from '../../world/voyages';
 import type { World } from '../../world/world';
 import {
   accountOfToken,
@@ -26,15 +27,28 @@ export const refuseErrorAddress = (email = ''): void => {
   throw new Refusal(isStatus ? (Number(code) as ContentfulStatusCode) : 400, code.toUpperCase());
 };
 
+/** The ship names itself. The cloud names the guest's ship, once the account is matched to a voyage. */
+const shipCodeFor = ({ world, deployment }: SimulatorEnv['Variables'], { principal }: Account) => {
+  if (deployment === 'ship') return voyageUnderWay(world).shipCode;
+  return principal && (activeBooking(world, principal)?.voyage ?? voyageUnderWay(world)).shipCode;
+};
+
 /** The user record under a new token, or under the one that the guest holds. */
-export const signIn = (c: Context<SimulatorEnv>, account: Account, token = createToken(account)) =>
-  userRecord(account, {
-    token,
-    bookings: c.var.world.bookings.filter(({ bookingNumber }) =>
-      account.bookingNumbers.includes(bookingNumber),
-    ),
-    shipCode: c.var.deployment === 'ship' ? SHIP.code : undefined,
+export const signIn = (c: Context<SimulatorEnv>, account: Account, token?: string) => {
+  const { world } = c.var;
+  const bookings = world.bookings.filter(({ bookingNumber }) =>
+    account.bookingNumbers.includes(bookingNumber),
+  );
+  // An account is matched to its guest when one of its voyages begins.
+  if (bookings.some(({ voyage }) => isUnderWay(voyage, world.clock.now()))) {
+    account.principal ??= account.person.userID;
+  }
+  return userRecord(account, {
+    token: token ?? createToken(account),
+    bookings,
+    shipCode: shipCodeFor(c.var, account),
   });
+};
 
 const findByPassword = ({ accounts }: World, login = '', password = ''): Account | undefined => {
   const name = login.trim().toLowerCase();
@@ -49,8 +63,8 @@ const findByPasskey = (world: World, email = '', statement = ''): Account | unde
   return account;
 };
 
-const findByKeycard = ({ bookings, voyages }: World, code = '') => {
-  for (const booking of bookings.filter(({ voyage }) => voyage === voyages.current)) {
+const findByKeycard = (world: World, code = '') => {
+  for (const booking of world.bookings.filter(({ voyage }) => voyage === voyageUnderWay(world))) {
     const guest = booking.guests.find(({ resBoardCC }) => resBoardCC === code);
     if (guest) return { guest, booking };
   }

@@ -1,25 +1,8 @@
 import { partyMembers } from '../../world/bookings';
 import { isoDate } from '../../world/clock';
 import { scheduleOf } from '../../world/schedule';
-import { itinerary, lastDay } from '../../world/voyages';
-import type { World } from '../../world/world';
-import { createFamily, Refusal, signedIn } from '../family';
-
-const findBooking = ({ bookings }: World, number: string) => {
-  const booking = bookings.find(({ bookingNumber }) => bookingNumber === number);
-  if (!booking) throw new Refusal(404, 'PORTA-9998', 'There is no such booking.');
-  return booking;
-};
-
-/** The booking that counts for a guest now: the one under way, else the next one. */
-const bookingOf = ({ bookings, clock }: World, userID: string) => {
-  const booking = bookings
-    .filter(({ voyage }) => lastDay(voyage).endOf('day') >= clock.now())
-    .sort((one, other) => one.voyage.firstDay.toMillis() - other.voyage.firstDay.toMillis())
-    .find(({ guests }) => guests.some(guest => guest.userID === userID));
-  if (!booking) throw new Refusal(404, 'PORTA-1000', 'This guest has no cruise.');
-  return booking;
-};
+import { itinerary } from '../../world/voyages';
+import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../family';
 
 const NO_CREDIT = { futureCruiseCredits: [], futureCruiseDeposits: [], onboardCredits: [] };
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { DateTime } from 'luxon';
 import { type Account, createAccount, SECURITY_QUESTIONS } from '../../world/accounts';
+import { voyageUnderWay } from '../../world/voyages';
 import type { World } from '../../world/world';
 import { createFamily, findAccount, Refusal, readBody, signedIn } from '../family';
 import { refuseErrorAddress, signIn } from './authentication';
@@ -35,7 +36,7 @@ const register = (world: World, values: Record<string, string>): Account => {
   if (!born.isValid) throw new Refusal(400, 'PORTA-5002', 'The date of birth is missing.');
   if (born > DateTime.now().minus({ years: LEAST_AGE })) throw new Refusal(400, 'PORTA-1001', 'Too young.');
   const booking = world.bookings.find(({ voyage, guests, cabin }) =>
-    Boolean(guest && voyage === world.voyages.current && guests.includes(guest) && cabin === cabinNumber),
+    Boolean(guest && voyage === voyageUnderWay(world) && guests.includes(guest) && cabin === cabinNumber),
   );
   const account = createAccount({
     userName: userName.trim().toLowerCase(),

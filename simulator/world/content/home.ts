@@ -1,8 +1,13 @@
 import type { DateTime } from 'luxon';
 import { isoDate } from '../clock';
+import type { Subject } from '../pictures/subjects';
 import { type ContentRecord, picture, record } from './records';
 
-const tile = (label: string, link: string) => ({ label, link, image: picture(label) });
+const tile = (label: string, link: string, subject: Subject) => ({
+  label,
+  link,
+  image: picture(subject, label),
+});
 
 const explore = {
   name: 'Explore the ship',
@@ -11,9 +16,9 @@ const explore = {
   actionLabel: 'Deck plans',
   actionLink: '/deckplans',
   sectionItems: [
-    tile('Dining and drinks', '/diningAndDrinks'),
-    tile('Spa and salon', '/spa'),
-    tile('Life on board', '/lifeonboard'),
+    tile('Dining and drinks', '/diningAndDrinks', 'diningRoom'),
+    tile('Spa and salon', '/spa', 'spa'),
+    tile('Life on board', '/lifeonboard', 'pool'),
   ],
 };
 
@@ -23,7 +28,7 @@ const ashore = {
   category: ['ashore'],
   actionLabel: 'All excursions',
   actionLink: '/shorex',
-  sectionItems: [tile('Turtle coves', '/shorex'), tile('Old town walks', '/shorex')],
+  sectionItems: [tile('Turtle coves', '/shorex', 'snorkel'), tile('Old town walks', '/shorex', 'oldTown')],
 };
 
 const dealsAhead = {
@@ -33,9 +38,9 @@ const dealsAhead = {
   actionLabel: 'My bookings',
   actionLink: '/account/bookings',
   sectionItems: [
-    tile('Shore excursions', '/shorex'),
-    tile('Speciality dining', '/diningAndDrinks'),
-    tile('Questions and answers', '/info-faqs'),
+    tile('Shore excursions', '/shorex', 'rainforest'),
+    tile('Speciality dining', '/diningAndDrinks', 'dish'),
+    tile('Questions and answers', '/info-faqs', 'ship'),
   ],
 };
 
@@ -54,7 +59,7 @@ const homepages = layouts.map(({ phase, header, menu, sections }) =>
   record('homepage', phase.toLowerCase().replace('_', '-'), {
     active: true,
     category: [phase],
-    header: { image: picture(header), text: header },
+    header: { image: picture('ship', header), text: header },
     menu: { text: menu, actionLabel: 'See all', actionLink: '/itinerary', menuItems: [] },
     sectionContent: sections,
   }),
@@ -203,7 +208,7 @@ export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] 
           category,
           text,
           url,
-          image: picture(text),
+          image: picture(category === 'ashore' ? 'oldTown' : 'pool', text),
           priority: index + 1,
           startdate: day(offset),
           enddate: day(offset),
@@ -217,7 +222,7 @@ export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] 
       {
         active: true,
         sectionContent: ['Two for one at the spa', 'Sunset cocktails'].map(offer => ({
-          image: picture(offer),
+          image: picture('spa', offer),
           altText: offer,
           startDate: day(-3),
           endDate: day(4),

@@ -1,19 +1,21 @@
+import type { Subject } from '../pictures/subjects';
 import { type ContentRecord, linkTo, picture, record } from './records';
 
 interface Page {
   headline: string;
   body: string;
+  subject?: Subject;
   template?: 'Promo' | 'Story' | 'HalfMast' | 'ThirdMast' | 'Guide';
   link?: { text: string; url?: string; action?: string };
 }
 
-const page = (id: string, { headline, body, template = 'Promo', link }: Page) =>
+const page = (id: string, { headline, body, subject = 'ship', template = 'Promo', link }: Page) =>
   record('pages', id, {
     preload: true,
     headline,
     body: `<p>${body}</p>`,
     template,
-    image: { img: picture(headline), alt: headline },
+    image: { img: picture(subject, headline), alt: headline },
     link,
   });
 
@@ -32,14 +34,20 @@ const insteadOfScreens = [
   page('atYourService', {
     headline: 'At your service',
     body: 'On the ship you order from your stateroom here.',
+    subject: 'stateroom',
   }),
   page('chat', { headline: 'Chat', body: 'On the ship you write to family and friends for free.' }),
   page('complimentary', { headline: 'Free websites', body: 'These sites cost nothing on board.' }),
   page('dininganddrinks', {
     headline: 'Dining and drinks',
     body: 'From a burger by the pool to seven courses.',
+    subject: 'diningRoom',
   }),
-  page('events', { headline: 'Events', body: 'Music, talks and games, every day of the voyage.' }),
+  page('events', {
+    headline: 'Events',
+    body: 'Music, talks and games, every day of the voyage.',
+    subject: 'theatre',
+  }),
   page('feedback', { headline: 'Feedback', body: 'On the ship you tell us here what we can do better.' }),
   page('inbox_marketing_page', { headline: 'Inbox', body: 'News from the ship and offers arrive here.' }),
   page('itinerary', {
@@ -50,6 +58,7 @@ const insteadOfScreens = [
   page('shorex', {
     headline: 'Shore excursions',
     body: 'Sail, hike and taste your way ashore.',
+    subject: 'beach',
     template: 'Story',
   }),
 ];

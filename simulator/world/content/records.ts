@@ -1,3 +1,5 @@
+import type { Subject } from '../pictures/subjects';
+
 /** One record of the content server, as an editor would write it. */
 export interface ContentRecord {
   id: string;
@@ -28,8 +30,8 @@ const fileName = (title: string, extension: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/-$/, '')}.${extension}`;
 
-/** Names a picture; the simulator draws it when it is asked for. */
-export const picture = (title: string) => ({ ref: fileName(title, 'svg') });
+/** Names a picture; the simulator draws it when it is asked for. Each title gives another variation of the subject. */
+export const picture = (subject: Subject, title: string) => ({ ref: `${subject}_${fileName(title, 'svg')}` });
 
 /** Names a document; the simulator writes it when it is asked for. */
 export const paper = (title: string) => ({ ref: fileName(title, 'pdf') });
@@ -42,7 +44,7 @@ const valuesOf = (data: unknown, key: string): string[] => {
 };
 
 export const titleOf = (file: string): string => {
-  const words = file.replace(/\.\w+$/, '').replaceAll('-', ' ');
+  const words = file.replace(/^\w+_|\.\w+$/g, '').replaceAll('-', ' ');
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 

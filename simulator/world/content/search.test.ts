@@ -2,7 +2,12 @@ import { describe, expect, test } from 'vitest';
 import { linkTo, picture, record } from './records';
 import { search } from './search';
 
-const grill = record('dining', 'grill', { active: true, price: 20, food: picture('Ribs') }, { order: 2 });
+const grill = record(
+  'dining',
+  'grill',
+  { active: true, price: 20, food: picture('dish', 'Ribs') },
+  { order: 2 },
+);
 const cafe = record('dining', 'cafe', { active: true, price: 5 }, { order: 1 });
 const closed = record('dining', 'closed', { active: false });
 const today = record('dresscode', 'today', { date: '2031-05-04' }, { root: 'av' });
@@ -60,7 +65,7 @@ describe('the content search', () => {
         references: {
           'content/main/dining/grill': {
             id: 'grill',
-            files: { 'ribs.svg': { path: 'content/main/files/ribs.svg', name: 'Ribs' } },
+            files: { 'dish_ribs.svg': { path: 'content/main/files/dish_ribs.svg', name: 'Ribs' } },
           },
         },
       },

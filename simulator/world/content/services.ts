@@ -4,7 +4,7 @@ const coffee = (id: string, name: string, price: number) => ({
   id,
   name,
   description: 'Freshly ground, to take away or to enjoy by the window.',
-  image: picture(name),
+  image: picture('cafe', name),
   imageAltText: name,
   price,
   healthAdvisory: false,
@@ -28,7 +28,7 @@ const coffeeBar = record(
   'lanterncoffee',
   {
     description: 'Coffee, tea and pastries with a view of the bow.',
-    logo: picture('Lantern Coffee Bar logo'),
+    logo: picture('logo', 'Lantern Coffee Bar'),
     logoalt: 'Lantern Coffee Bar',
     menus: [
       {
@@ -44,14 +44,14 @@ const coffeeBar = record(
 );
 
 const spa = record('spa', 'silverleaf', {
-  headerImage: picture('Silverleaf Spa'),
+  headerImage: picture('spa', 'Silverleaf Spa'),
   headerDescription: 'Quiet rooms, warm stones and the sea outside the window.',
   categories: [
     {
       categoryId: 'massage',
       categoryTitle: 'Massage',
       order: 1,
-      categoryImage: picture('Massage'),
+      categoryImage: picture('spa', 'Massage'),
       categoryImageAltText: 'Massage',
       items: [
         {
@@ -61,7 +61,7 @@ const spa = record('spa', 'silverleaf', {
           duration: '50 minutes',
           price: '$149',
           howToBook: 'Call the spa at extension 94.',
-          treatmentImage: picture('Deep Sea Massage'),
+          treatmentImage: picture('spa', 'Deep Sea Massage'),
           treatmentImageAltText: 'Warm stones',
         },
       ],
@@ -84,7 +84,7 @@ export const serviceContent = (shipRoot: string): ContentRecord[] => [
   ),
   record('atYourService', shipRoot, {
     active: true,
-    header: { image: picture('At your service'), text: 'At your service' },
+    header: { image: picture('stateroom', 'At your service'), text: 'At your service' },
     sectionContent: [
       {
         name: 'Order now',
@@ -96,13 +96,13 @@ export const serviceContent = (shipRoot: string): ContentRecord[] => [
             label: coffeeBar.name,
             status: 'Pick up on Deck 11',
             link: `/atYourService/${coffeeBar.id}`,
-            image: picture(coffeeBar.name),
+            image: picture('cafe', coffeeBar.name),
           },
           {
             label: 'To your stateroom',
             status: 'Towels, pillows and more',
             link: '/inRoomOrdering',
-            image: picture('To your stateroom'),
+            image: picture('stateroom', 'To your stateroom'),
           },
         ],
       },

@@ -19,7 +19,7 @@ const fleet = [
         fullName,
         displayName: fullName?.replace('ms ', ''),
         longCode: code,
-        image: picture(`${fullName}`),
+        image: picture('ship', `${fullName}`),
         ...figures,
       },
       { name: code },
@@ -28,7 +28,10 @@ const fleet = [
       'deckplan',
       id,
       {
-        decks: DECKS.map(deck => ({ name: `Deck ${deck}`, image: picture(`${code} deck ${deck}`) })),
+        decks: DECKS.map(deck => ({
+          name: `Deck ${deck}`,
+          image: picture('deckPlan', `${code} deck ${deck}`),
+        })),
         defaultDeckIndex: 3,
         deckplan: paper(`${code} all decks`),
         'accessible-routes': paper(`${code} accessible routes`),
@@ -88,9 +91,11 @@ export const shipContent = (today: DateTime, shipRoot: string): ContentRecord[] 
     const dresscodeType = offset === -1 || offset === 3 ? 'FORMAL' : 'CASUAL';
     return record('dresscode', date, { date, dresscodeType, active: true }, { root: shipRoot });
   }),
-  record('shorexImage', 'fallback-1', { fallback: true, image: picture('Shore excursion') }),
+  record('shorexImage', 'fallback-1', { fallback: true, image: picture('beach', 'Shore excursion') }),
   ...[
     ['4100', 'Turtle cove sail'],
     ['4101', 'Old town walk'],
-  ].map(([tour = '', title = '']) => record('shorexImage', tour, { image: picture(title) })),
+  ].map(([tour = '', title = '']) =>
+    record('shorexImage', tour, { image: picture(tour === '4100' ? 'snorkel' : 'oldTown', title) }),
+  ),
 ];
