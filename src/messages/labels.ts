@@ -1,7 +1,12 @@
 import type { Message } from './types';
 
-/** What a screen reader calls the parts of widgets that show a sign instead of a word. */
+/** The widgets' own texts: mostly what a screen reader calls a control that shows only an icon. */
 export const labels = {
   closeModal: { id: 'labels.closeModal', defaultMessage: 'Close Modal' },
   closeDrawer: { id: 'labels.closeDrawer', defaultMessage: 'Close Drawer' },
+  decrease: { id: 'labels.decrease', defaultMessage: 'Decrease' },
+  increase: { id: 'labels.increase', defaultMessage: 'Increase' },
+  clear: { id: 'labels.clear', defaultMessage: 'Clear' },
+  noOptions: { id: 'labels.noOptions', defaultMessage: 'No options' },
+  removeOption: { id: 'labels.removeOption', defaultMessage: 'Remove {option}' },
 } satisfies Record<string, Message>;

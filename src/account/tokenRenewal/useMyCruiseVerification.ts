@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { refreshMyCruiseTokenAction } from '~/core/actions/session';
+import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
 import type { DialogReport } from '~/core/phone/dialogs';
 import type { Message } from '~/messages/types';
 import { user } from '~/state/account';
@@ -39,7 +40,7 @@ export const useMyCruiseVerification = () => {
 
   const answer: DialogReport = (button, input) => {
     setIsAsking(false);
-    if (button === 1) dispatch(refreshMyCruiseTokenAction({ password: input?.value ?? '' }));
+    if (button === DIALOG_ANSWERS.OK) dispatch(refreshMyCruiseTokenAction({ password: input?.value ?? '' }));
     else holdBack(undefined);
   };
 

@@ -5,3 +5,13 @@ export const DIALOG_PROMPT = 'PROMPT';
 export const DIALOG_PASSWORD = 'PASSWORD';
 export type DialogType =
   typeof DIALOG_ALERT | typeof DIALOG_CONFIRM | typeof DIALOG_PROMPT | typeof DIALOG_PASSWORD;
+
+/** How the guest answered a dialog or a drawer. The numbers are those of the phone's own dialogs. */
+export const DIALOG_ANSWERS = {
+  /** The guest left without pressing a button. */
+  DISMISSED: 0,
+  /** The first button. */
+  OK: 1,
+  /** The second button. */
+  CANCEL: 2,
+} as const;

@@ -8,3 +8,14 @@ export const formatMoney = (amount: unknown, prefix = '') => {
   const text = prefix + Math.abs(value).toFixed(2);
   return value < 0 ? `(${text})` : text;
 };
+
+const priceFormats = new Map<string, Intl.NumberFormat>();
+
+/** An amount with its currency sign: "$1,250.00". A missing or malformed currency code counts as US dollars. */
+export const formatPrice = (price: number, currency?: string) => {
+  const code = currency && /^[a-z]{3}$/i.test(currency) ? currency : 'USD';
+  const format =
+    priceFormats.get(code) ?? new Intl.NumberFormat('en-US', { style: 'currency', currency: code });
+  priceFormats.set(code, format);
+  return format.format(price);
+};

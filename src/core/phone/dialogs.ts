@@ -1,5 +1,6 @@
 import {
   DIALOG_ALERT,
+  DIALOG_ANSWERS,
   DIALOG_CONFIRM,
   DIALOG_PASSWORD,
   DIALOG_PROMPT,
@@ -21,14 +22,14 @@ export interface DialogInput {
   error?: unknown;
 }
 
-/** `button` is 1 for the first button, 2 for the second, and 0 for a dialog that was left without one. */
+/** `button` is one of `DIALOG_ANSWERS`. */
 export type DialogReport = (button: number, input?: DialogInput) => void;
 
 type Show = (dialogs: DialogsPlugin, texts: DialogTexts, report: DialogReport) => void;
 
 const showAs: Record<Exclude<DialogType, typeof DIALOG_PASSWORD>, Show> = {
   [DIALOG_ALERT]: (dialogs, { title, message, buttons: [label = ''] }, report) =>
-    dialogs.alert(message, () => report(1), title, label),
+    dialogs.alert(message, () => report(DIALOG_ANSWERS.OK), title, label),
   [DIALOG_CONFIRM]: (dialogs, { title, message, buttons }, report) =>
     dialogs.confirm(message, button => report(button), title, buttons),
   [DIALOG_PROMPT]: (dialogs, { title, message, buttons }, report) =>
@@ -38,8 +39,9 @@ const showAs: Record<Exclude<DialogType, typeof DIALOG_PASSWORD>, Show> = {
 const askPassword = (dialog: PasswordDialogPlugin, { title, message }: DialogTexts, report: DialogReport) =>
   dialog.enterPassword(
     { title, message },
-    ({ cancelled, password }) => (cancelled ? report(0) : report(1, { value: password })),
-    error => report(0, { error }),
+    ({ cancelled, password }) =>
+      cancelled ? report(DIALOG_ANSWERS.DISMISSED) : report(DIALOG_ANSWERS.OK, { value: password }),
+    error => report(DIALOG_ANSWERS.DISMISSED, { error }),
   );
 
 /**

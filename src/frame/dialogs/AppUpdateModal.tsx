@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { appUpdateActions } from '~/core/actions/modals';
-import { DIALOG_CONFIRM } from '~/core/constants/dialogs';
+import { DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/dialogs';
 import { openExternalUrl } from '~/core/phone/browser';
 import { devicePlatform } from '~/core/phone/device';
 import { fleet } from '~/data/fleet';
@@ -19,7 +19,7 @@ export const AppUpdateModal = () => {
   const dispatch = useDispatch();
   const answer = (button: number) => {
     dispatch(appUpdateActions.hideAlert());
-    if (button === 1) openExternalUrl(storePage());
+    if (button === DIALOG_ANSWERS.OK) openExternalUrl(storePage());
   };
   return (
     <AppDialog

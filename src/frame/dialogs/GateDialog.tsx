@@ -2,6 +2,7 @@ import type { Location } from 'history';
 import { type ComponentProps, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateBack } from '~/core/actions/navigation';
+import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
 import { shownLocation } from '~/state/router';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
@@ -19,7 +20,7 @@ export const GateDialog = ({ onConfirm, ...dialogProps }: GateDialogProps) => {
 
   const answer = (button: number) => {
     setAnsweredAt(location);
-    if (button === 1 && onConfirm) onConfirm();
+    if (button === DIALOG_ANSWERS.OK && onConfirm) onConfirm();
     else dispatch(navigateBack());
   };
   return <AppDialog isOpen={answeredAt !== location} onButtonPress={answer} {...dialogProps} />;

@@ -1,5 +1,11 @@
 import { type ChangeEvent, type ComponentProps, type SyntheticEvent, useState } from 'react';
-import { DIALOG_ALERT, DIALOG_PASSWORD, DIALOG_PROMPT, type DialogType } from '~/core/constants/dialogs';
+import {
+  DIALOG_ALERT,
+  DIALOG_ANSWERS,
+  DIALOG_PASSWORD,
+  DIALOG_PROMPT,
+  type DialogType,
+} from '~/core/constants/dialogs';
 import type { DialogInput } from '~/core/phone/dialogs';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -47,7 +53,7 @@ export const AppDialog = ({ type, buttons, onButtonPress, children, ...dialogPro
   const submit = (event: SyntheticEvent) => {
     event.preventDefault();
     event.stopPropagation();
-    answer(1, input);
+    answer(DIALOG_ANSWERS.OK, input);
   };
 
   const question = dialogProps.message || dialogProps.title || '';

@@ -1,4 +1,5 @@
 import { type ComponentProps, type ReactNode, useId } from 'react';
+import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
 import { labels } from '~/messages/labels';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
@@ -50,7 +51,7 @@ interface ModalDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'anchor' |
   stickyButton?: DialogButton & { onClick(): void };
   /** Without it the button is there for screen readers and keyboards only. */
   displayCloseButton?: boolean;
-  /** Told 1 for the first of the buttons, 0 when the guest wants to leave. The caller closes the drawer. */
+  /** Called with one of `DIALOG_ANSWERS`. The caller closes the drawer. */
   onButtonPress?(button: number): void;
   onClose?: ComponentProps<typeof Sheet>['onClose'];
 }
@@ -68,7 +69,7 @@ export const ModalDrawer = ({
   ...drawerProps
 }: ModalDrawerProps) => {
   const titleId = useId();
-  const leave = () => onButtonPress?.(0);
+  const leave = () => onButtonPress?.(DIALOG_ANSWERS.DISMISSED);
   const sticky = stickyButton && {
     'aria-label': stickyButton.ariaLabel,
     children: stickyButton.label,

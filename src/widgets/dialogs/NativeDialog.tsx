@@ -7,7 +7,7 @@ interface NativeDialogProps extends Omit<ComponentProps<typeof NativeModal>, 'on
   type?: DialogType;
   /** What is reported with the button of a dialog that the app draws; the phone's dialogs bring their own. */
   input?: DialogInput;
-  /** Told 1 for the first button, 2 for the second, 0 for neither. The caller closes the dialog. */
+  /** Called with one of `DIALOG_ANSWERS`. The caller closes the dialog. */
   onButtonPress?(button: number, input?: DialogInput): void;
 }
 

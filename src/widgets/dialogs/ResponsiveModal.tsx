@@ -1,4 +1,5 @@
 import type { ComponentProps, CSSProperties } from 'react';
+import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
 import { labels } from '~/messages/labels';
 import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -47,7 +48,7 @@ const CornerButton = styled(CloseButton)({
 
 interface ResponsiveModalProps extends Omit<ComponentProps<typeof Frame>, 'onRequestClose'> {
   displayCloseButton?: boolean;
-  /** Told 0 when the guest wants to leave; the caller closes the dialog. */
+  /** Called with `DIALOG_ANSWERS.DISMISSED` when the guest wants to leave; the caller closes the dialog. */
   onButtonPress?(button: number): void;
 }
 
@@ -64,11 +65,13 @@ export const ResponsiveModal = ({
     onRequestClose={event => {
       event.preventDefault();
       event.stopPropagation();
-      onButtonPress?.(0);
+      onButtonPress?.(DIALOG_ANSWERS.DISMISSED);
     }}
     {...frameProps}
   >
     <Body>{children}</Body>
-    {displayCloseButton && <CornerButton label={labels.closeModal} onClick={() => onButtonPress?.(0)} />}
+    {displayCloseButton && (
+      <CornerButton label={labels.closeModal} onClick={() => onButtonPress?.(DIALOG_ANSWERS.DISMISSED)} />
+    )}
   </Frame>
 );

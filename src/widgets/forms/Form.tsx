@@ -25,7 +25,7 @@ interface BodyProps {
 type Rules = (values: object) => FormErrors<object>;
 
 interface BoundFormProps extends BodyProps {
-  /** The validation. The library would call its own `validate` with the rules from before a change. */
+  /** The validation. redux-form would call its own `validate` with the rules from before a change. */
   rules?: Rules;
 }
 
@@ -56,6 +56,8 @@ function FormBody({
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
+    // React events bubble through portals, so a form in a dialog would also submit the form around the dialog.
+    event.stopPropagation();
     if (isWaiting) return;
     // The errors have to be on screen before one of them can take the focus.
     flushSync(() => handleSubmit(event));
@@ -82,12 +84,12 @@ const BoundForm = reduxForm<object, BoundFormProps, FieldError>({
     !deepEqual(errorsOf(props, values), errorsOf(nextProps, values)),
 })(FormBody);
 
-type LibraryOptions = Omit<
+type ReduxFormOptions = Omit<
   ConfigProps<object, BodyProps, FieldError>,
   'form' | 'initialValues' | 'onSubmit' | 'validate' | 'shouldError'
 >;
 
-interface FormProps<Values> extends BodyProps, LibraryOptions {
+interface FormProps<Values> extends BodyProps, ReduxFormOptions {
   initialValues?: Partial<Values>;
   /** Empty fields are absent from the values. */
   validate?(values: Partial<Values>): FormErrors<Values>;

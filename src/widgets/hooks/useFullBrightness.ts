@@ -6,26 +6,42 @@ import { devicePlatform } from '~/core/phone/device';
 /** Hands the screen back to the phone's own setting. */
 const SYSTEM_BRIGHTNESS = -1;
 
-const logFailure = (error: unknown) => logApp('Device brightness error', error);
+let holderCount = 0;
+let levelBefore = SYSTEM_BRIGHTNESS;
+let lastStep = Promise.resolve();
 
-/** Keeps the screen bright and awake while a barcode is shown, so that a scanner can read it. */
+/** Steps run one after the other, so that the level is never read before the last restore has finished. */
+const enqueue = (step: () => Promise<void>) => {
+  lastStep = lastStep.then(step).catch((error: unknown) => logApp('Device brightness error', error));
+};
+
+const brighten = async () => {
+  // This value is restored if the phone fails to tell its level.
+  levelBefore = SYSTEM_BRIGHTNESS;
+  levelBefore = await getBrightness();
+  logApp('Device brightness', levelBefore);
+  await setBrightness(1);
+  await setKeepScreenOn(true);
+};
+
+const restore = async () => {
+  const level = devicePlatform() === 'Android' ? SYSTEM_BRIGHTNESS : levelBefore;
+  logApp('Restoring system brightness', level);
+  await setBrightness(level);
+  await setKeepScreenOn(false);
+};
+
+/**
+ * Keeps the screen bright and awake while a barcode is shown, so that a scanner can read it. Of several
+ * barcodes, the first to appear reads the level and the last to leave restores it.
+ */
 export const useFullBrightness = (): void => {
   useEffect(() => {
-    let before = SYSTEM_BRIGHTNESS;
-    const brighten = async () => {
-      before = await getBrightness();
-      logApp('Device brightness', before);
-      await setBrightness(1);
-      await setKeepScreenOn(true);
+    holderCount += 1;
+    if (holderCount === 1) enqueue(brighten);
+    return () => {
+      holderCount -= 1;
+      if (holderCount === 0) enqueue(restore);
     };
-    const restore = async () => {
-      const level = devicePlatform() === 'Android' ? SYSTEM_BRIGHTNESS : before;
-      logApp('Restoring system brightness', level);
-      await setBrightness(level);
-      await setKeepScreenOn(false);
-    };
-    const brightened = brighten().catch(logFailure);
-    // A screen that is left at once is still brightened first, so it must not be restored earlier.
-    return () => void brightened.then(restore).catch(logFailure);
   }, []);
 };

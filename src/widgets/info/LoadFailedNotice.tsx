@@ -1,0 +1,31 @@
+import { messages } from '~/messages/messages';
+import { styled } from '~/theme/styled';
+import { Button } from '../button/Button';
+import { BUTTON_KINDS } from '../button/kinds';
+import { Icon } from '../icons/Icon';
+import { Icons } from '../icons/Icons';
+import { Text } from '../Text';
+import { Body2 } from '../typography/Typography';
+
+const Notice = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: '1rem',
+  maxWidth: '24rem',
+  margin: '0 auto',
+  padding: '2.5rem 1.5rem',
+});
+
+/** The "could not load" notice: it stands in place of content whose request failed while nothing is stored. */
+export const LoadFailedNotice = ({ onRetry }: { onRetry(): void }) => (
+  <Notice>
+    <Icon IconComponent={<Icons.Warning />} color="gray" square />
+    <Body2 role="alert" align="center">
+      <Text message={messages.unableToLoadContent} />
+    </Body2>
+    <Button type="button" kind={BUTTON_KINDS.SECONDARY_CTA} buttonWidth="200px" onClick={() => onRetry()}>
+      <Text message={messages.tryAgain} />
+    </Button>
+  </Notice>
+);

@@ -1,0 +1,29 @@
+import Tooltip, { type TooltipProps } from '@mui/material/Tooltip';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Body3 } from '../typography/Typography';
+
+export type SimpleTooltipProps = Omit<TooltipProps, 'slotProps'>;
+
+/** A tooltip that does not fit beside its anchor moves to the first side where it does. */
+const KEEP_IN_VIEW = [
+  { name: 'flip', options: { fallbackPlacements: ['left', 'top', 'bottom'] } },
+  { name: 'preventOverflow', options: { padding: 8 } },
+];
+
+const InPlaceTooltip = ({ className, title, ...props }: SimpleTooltipProps) => (
+  <Tooltip
+    arrow
+    describeChild
+    title={title && <Body3 component="div">{title}</Body3>}
+    slotProps={{ popper: { className, disablePortal: true, modifiers: KEEP_IN_VIEW } }}
+    {...props}
+  />
+);
+
+/** A white tooltip that opens on hover and focus. Its child must be one element that takes a ref. */
+export const SimpleTooltip = styled(InPlaceTooltip)({
+  filter: 'drop-shadow(0 2px 6px rgba(0, 0, 0, 0.25))',
+  '& .MuiTooltip-tooltip': { maxWidth: '254px', padding: '0.75rem', background: theme.white },
+  '& .MuiTooltip-arrow': { color: theme.white },
+});
