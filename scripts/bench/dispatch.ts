@@ -1,9 +1,10 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
 import { deckplanDeckSelection } from '~/core/actions/decks';
 import type { AppAction } from '~/core/epics/types';
 import type { RootState } from '~/state/types/root';
 import { LIVE_SCREEN } from '../../e2e/run';
+import { type Bench, times } from './measure';
 import { inMilliseconds, median, percentile } from './statistics';
 
 declare const testHooks: { store: { dispatch(action: object): void; getState(): RootState } };
@@ -20,12 +21,6 @@ const fillState = fetchPreloadAnchorPagesSuccess(
     files: {},
   })),
 );
-
-const times = async <Result>(count: number, run: (index: number) => Promise<Result>): Promise<Result[]> => {
-  const results: Result[] = [];
-  for (let index = 0; index < count; index++) results.push(await run(index));
-  return results;
-};
 
 /** Dispatches the action, if there is one, and waits until the screen is drawn again. */
 const dispatch = (page: Page, action?: AppAction) =>
@@ -52,7 +47,7 @@ const createThreadClock = async (page: Page) => {
   };
 };
 
-export const benchDispatch = async (browser: Browser, app: string): Promise<void> => {
+export const benchDispatch = async ({ browser, app }: Bench): Promise<void> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
   await page.goto(app);
   await page.locator(LIVE_SCREEN).waitFor();

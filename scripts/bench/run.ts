@@ -7,7 +7,15 @@ import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
 import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
+import type { Bench } from './measure';
 import { benchStart } from './start';
+
+/** `npm run bench -- start dispatch` runs only the named ones. */
+const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
+  start: benchStart,
+  dispatch: benchDispatch,
+  itinerary: benchItinerary,
+};
 
 const buildBarePage = () =>
   build({
@@ -19,16 +27,18 @@ const buildBarePage = () =>
   });
 
 /** Measures the built app in headless Chromium against its aims. */
-export const run = async (): Promise<void> => {
+export const run = async (names: readonly string[]): Promise<void> => {
   await buildApp();
   await buildBarePage();
   const simulator = await startSimulator();
   const [app, bare] = [await serveFolder(APP_FOLDER), await serveFolder(BARE_PAGE_FOLDER)];
   const browser = await chromium.launch(launchOptions(simulator));
 
-  await benchStart(browser, app.address, bare.address);
-  await benchDispatch(browser, app.address);
-  benchItinerary();
+  for (const [name, benchmark] of Object.entries(BENCHMARKS)) {
+    if (names.length > 0 && !names.includes(name)) continue;
+    simulator.reset();
+    await benchmark({ browser, app: app.address, bare: bare.address, simulator });
+  }
 
   await browser.close();
   app.close();

@@ -1,6 +1,7 @@
 import type { Browser, BrowserContextOptions } from '@playwright/test';
 import { LIVE_SCREEN } from '../../e2e/run';
 import { DEMO_PASSWORD } from '../../simulator/world/accounts';
+import type { Bench } from './measure';
 import { inMilliseconds, median } from './statistics';
 
 const RUNS = 15;
@@ -63,7 +64,7 @@ const timeInTurn = async (browser: Browser, pages: readonly MeasuredPage[]): Pro
   return times.map(ofPage => median(ofPage.slice(1)));
 };
 
-export const benchStart = async (browser: Browser, app: string, bare: string): Promise<void> => {
+export const benchStart = async ({ browser, app, bare }: Bench): Promise<void> => {
   const [bareTime = Number.NaN, ...appTimes] = await timeInTurn(browser, [
     { address: bare, screen: '#root' },
     { address: app, screen: 'main' },
@@ -73,7 +74,7 @@ export const benchStart = async (browser: Browser, app: string, bare: string): P
   const [first, live, signedIn] = appTimes.map(
     time => `${inMilliseconds(time)}, ${(time / bareTime).toFixed(2)} times a bare page`,
   );
-  console.log(`Start to first screen: ${first} (${inMilliseconds(bareTime)}); aim: below 2.5`);
-  console.log(`  until the app has taken that screen over and acts on taps: ${live}`);
-  console.log(`  for a signed-in guest, whose first screen waits for the app: ${signedIn}`);
+  console.log(`Start of a signed-in guest: ${signedIn} (${inMilliseconds(bareTime)}); aim: at most 3`);
+  console.log(`  signed out, until the landing acts on taps: ${live}`);
+  console.log(`  signed out, until a drawing of the landing shows, which answers no tap: ${first}`);
 };

@@ -94,9 +94,9 @@ test.each([
   ['/content/main/guidedPages/7', '/content/main/guide/7'],
 ])('%s leads on to %s with the navigation’s state', (from, to) => {
   const { history, dispatch } = open('/');
-  dispatch(navigatePush({ pathname: from, state: { referrer: 1 } }));
+  dispatch(navigatePush({ pathname: from, state: { ignoreScrollToTop: true } }));
   expect(history.createHref(history.location)).toBe(to);
-  expect(history.location.state).toEqual({ referrer: 1 });
+  expect(history.location.state).toEqual({ ignoreScrollToTop: true });
 });
 
 test('a screen stays open while the phone joins a network, and closes with its feature', () => {

@@ -1,3 +1,4 @@
+import { TimeoutError } from 'rxjs';
 import { describe, expect, test } from 'vitest';
 import { maskSecrets, omitSecrets } from './mask';
 
@@ -12,6 +13,19 @@ describe('masking', () => {
       'whole records',
       { ownIdData: { jwtId: 'j' }, secretAnswer2: 'a' },
       { ownIdData: '***', secretAnswer2: '***' },
+    ],
+    [
+      'passports, cards and the payment session',
+      {
+        documentNumber: 'X1',
+        data: { status: 'ok', session: { id: 's1' } },
+        body: '{"masterCardSessionId":"s1"}',
+      },
+      {
+        documentNumber: '***',
+        data: { status: 'ok', session: '***' },
+        body: '{"masterCardSessionId":"***"}',
+      },
     ],
     ['nothing where nothing is', { token: undefined, password: null }, { token: undefined, password: null }],
     [
@@ -60,6 +74,10 @@ describe('masking', () => {
     expect(masked.error).toBeInstanceOf(Error);
     expect(masked.error).toMatchObject({ message: 'token=***', data: { token: '***' } });
     expect(error).toMatchObject({ message: 'token=t1', data: { token: 't1' } });
+  });
+
+  test('keeps the error of a request that timed out', () => {
+    expect(maskSecrets(new TimeoutError())).toMatchObject({ message: 'Timeout has occurred' });
   });
 
   test('survives records that hold themselves', () => {

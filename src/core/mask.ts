@@ -17,6 +17,16 @@ const SECRET_NAMES = new Set([
   'creditCardNumber',
   'mcToken',
   'token',
+  'documentNumber',
+  'confirmDocumentNumber',
+  'creditCardInfo',
+  'billingInfoValues',
+  'currentSessionInfo',
+  'masterCardSessionId',
+  'sessionId',
+  // The payment gateway's update holds its session as `session.id`, and the card as `sourceOfFunds`.
+  'session',
+  'sourceOfFunds',
 ]);
 
 const isSecretName = (name: string) => SECRET_NAMES.has(name) || /(Token|Password)$/.test(name);
@@ -75,8 +85,8 @@ const maskValue = (value: unknown, seen: Map<unknown, unknown>): unknown => {
 
 const copyOfError = (error: Error) =>
   Object.defineProperties(Object.create(Object.getPrototypeOf(error)), {
-    message: { value: maskText(error.message) },
-    stack: { value: error.stack && maskPlainText(error.stack) },
+    message: { value: maskText(error.message), writable: true },
+    stack: { value: error.stack && maskPlainText(error.stack), writable: true },
   });
 
 /** A copy that shows no secret: not in fields at any depth, nor inside request paths, queries and bodies. */

@@ -1,3 +1,4 @@
+import type { CommonRouteState, RouteState, RouteStates } from '~/core/routeStates';
 import type { RootState } from './types/root';
 
 /** What the route table knows about the screen that it shows: the path's parameters and the navigation state. */
@@ -18,6 +19,19 @@ export const locationHistoryStack = (state: RootState) => state.router?.previous
 
 /** A new value for each navigation, also for one to the same path. */
 export const shownLocation = (state: RootState) => state.router?.location;
+
+/** What any navigation may carry, such as the page to return to. */
+export const commonRouteState = (state: RootState) =>
+  (shownLocation(state)?.state ?? undefined) as CommonRouteState | undefined;
+
+const matchesPattern = (pathname: string, pattern: string) =>
+  new RegExp(`^${pattern.replace(/:\w+/g, '[^/]+')}/?$`, 'i').test(pathname);
+
+/** The navigation state, while the shown path matches the pattern. */
+export const routeStateAt = <Pattern extends keyof RouteStates>(state: RootState, pattern: Pattern) =>
+  matchesPattern(shownLocation(state)?.pathname ?? '', pattern)
+    ? (commonRouteState(state) as RouteState<Pattern> | undefined)
+    : undefined;
 
 const pathAt = (index: number) => (state: RootState) =>
   locationHistoryStack(state)?.[index]?.location?.pathname ?? '';

@@ -16,6 +16,7 @@ const principalOf = (action: Asker, state: RootState) => askedFor(action) ?? use
 
 /** A guest without a party, not even themselves, may be known to the ship by another principal by now. */
 export const guestPartyEpic = createRequestEpic({
+  name: 'guestPartyEpic',
   triggeringActions: [loginSuccess, getParty],
   apiPath: (action, state) => path`/guest/v1.0.0/user/${principalOf(action, state)}/party`,
   apiOptions: asClient('ship'),

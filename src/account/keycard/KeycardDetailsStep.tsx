@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { simpleLoginAction } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { shownLocation } from '~/state/router';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { BirthDateFields } from '~/widgets/fields/BirthDateFields';
 import { TextField } from '~/widgets/fields/TextField';
@@ -32,15 +32,14 @@ const validate = requireFields<Details>({
 /** What only the keycard's owner knows besides their name. */
 export const KeycardDetailsStep = () => {
   const dispatch = useDispatch();
-  const location = useSelector(shownLocation);
-  const { scan } = (location?.state ?? {}) as { scan?: Partial<Details> };
+  const { scan, referrer } = useRouteState('/login/simple/verify') ?? {};
   const [initialValues] = useState({ ...NOTHING_ENTERED, ...scan });
   const { guestName } = useFormValues<Details>(FORM);
 
   const isUnknown = !scan && !guestName;
   useEffect(() => {
-    if (isUnknown) dispatch(navigateReplace({ pathname: '/login/simple/scan', state: location?.state }));
-  }, [isUnknown, location, dispatch]);
+    if (isUnknown) dispatch(navigateReplace({ pathname: '/login/simple/scan', state: { referrer } }));
+  }, [isUnknown, referrer, dispatch]);
 
   const signIn = ({ resBoardCC, cabinNumber, year, month, day }: Details) =>
     dispatch(

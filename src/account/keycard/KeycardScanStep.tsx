@@ -14,7 +14,7 @@ export const KeycardScanStep = () => {
   return (
     <Form
       form={FORM_NAMES.SIMPLE_LOGIN_SCAN_KEYCARD}
-      isSubmittingAction={validateKeyCardAction.type}
+      isSubmittingAction={validateKeyCardAction}
       onSubmit={() => void scan()}
     >
       <CenteredColumn>

@@ -6,7 +6,7 @@ import { navigateReplace } from '~/core/actions/navigation';
 import { validateKeyCardAction } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { scanBarcode } from '~/core/phone/barcodeScanner';
-import { shownLocation } from '~/state/router';
+import { commonRouteState } from '~/state/router';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { useCamera } from './useCamera';
 import { verifyResBoardCC } from './verifyResBoardCC';
@@ -14,7 +14,7 @@ import { verifyResBoardCC } from './verifyResBoardCC';
 /** Reads a keycard and leads on to the details of its owner, unless the guest has left meanwhile. */
 export const useKeycardScan = () => {
   const dispatch = useThunkDispatch();
-  const location = useSelector(shownLocation);
+  const referrer = useSelector(commonRouteState)?.referrer;
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -28,7 +28,7 @@ export const useKeycardScan = () => {
     if (cancelled) return;
     const { guestName } = await dispatch(verifyResBoardCC(resBoardCC)).unwrap();
     if (!isShown.current) return;
-    const state = { ...(location?.state as object | null), scan: { resBoardCC, guestName } };
+    const state = { referrer, scan: { resBoardCC, guestName } };
     dispatch(navigateReplace({ pathname: '/login/simple/verify', state }));
   };
 

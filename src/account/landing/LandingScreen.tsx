@@ -6,7 +6,7 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { byFleetCode } from '~/settings';
 import { isOnShipNetwork } from '~/state/app';
-import { shownLocation } from '~/state/router';
+import { commonRouteState } from '~/state/router';
 import { hasSimpleAuthentication } from '~/state/session';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
@@ -74,7 +74,7 @@ export const LandingScreen = () => {
   const dispatch = useDispatch();
   const offersKeycard = useKeycardSignIn();
   /** Names the page that has sent the guest here: signing in leads back to it. */
-  const state = useSelector(shownLocation)?.state;
+  const state = useSelector(commonRouteState);
   usePageTitle(messages.landingPage);
 
   return (

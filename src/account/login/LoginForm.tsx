@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { type LoginValues, startOwnIdLogin } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { useRouteState } from '~/frame/routes/useRouteState';
 import { messages } from '~/messages/messages';
-import type { Message } from '~/messages/types';
-import { shownLocation } from '~/state/router';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
@@ -45,14 +44,8 @@ const LoginButtons = () => {
   );
 };
 
-/** What another screen hands over: whom to sign in, and why that is still to do. */
-interface Invitation {
-  emailAddress?: string;
-  error?: Message;
-}
-
 export const LoginForm = ({ onSubmit }: { onSubmit(values: LoginValues): void }) => {
-  const { emailAddress, error: reason }: Invitation = useSelector(shownLocation)?.state ?? {};
+  const { emailAddress, error: reason } = useRouteState('/login') ?? {};
   const error = useFormError(FORM_NAMES.LOGIN) ?? reason;
   const [fieldErrors, setFieldErrors] = useState({});
   useBiometricPrompt(!emailAddress);
@@ -62,7 +55,7 @@ export const LoginForm = ({ onSubmit }: { onSubmit(values: LoginValues): void })
       form={FORM_NAMES.LOGIN}
       initialValues={emailAddress ? { email: emailAddress } : undefined}
       enableReinitialize
-      isSubmittingAction={[WAITING_KEYS.LOGIN, startOwnIdLogin.type]}
+      isSubmittingAction={[WAITING_KEYS.LOGIN, startOwnIdLogin]}
       showErrorElement={false}
       validate={validate}
       onSubmit={onSubmit}

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { logout } from '~/core/actions/session';
 import { LoadingPage } from '~/frame/LoadingPage';
-import { shownLocation } from '~/state/router';
+import { useRouteState } from '~/frame/routes/useRouteState';
 
 /** Signs the guest out as soon as it opens; the navigation state says where that leads. */
 export const LogoutScreen = () => {
   const dispatch = useDispatch();
-  const request = useSelector(shownLocation)?.state as Parameters<typeof logout>[0] | null;
-  const signOut = useEffectEvent(() => dispatch(logout(request ?? { target: '/landing' })));
+  const request = useRouteState('/logout');
+  const signOut = useEffectEvent(() => dispatch(logout({ target: '/landing', ...request })));
   useEffect(() => {
     signOut();
   }, []);

@@ -4,9 +4,9 @@ import { verifyAccountEmail } from '~/core/actions/passwordReset';
 import { startOwnIdLogin } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { shownLocation } from '~/state/router';
 import { passkeysOffered } from '~/state/session';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
@@ -26,7 +26,7 @@ interface EmailValues {
 /** Finds the account whose password is forgotten. */
 export const ForgotPasswordEmailScreen = () => {
   const dispatch = useDispatch();
-  const { emailAddress } = (useSelector(shownLocation)?.state ?? {}) as { emailAddress?: string };
+  const { emailAddress } = useRouteState('/forgotPassword/email') ?? {};
   const [initialValues] = useState(emailAddress ? { email: emailAddress } : undefined);
   usePageTitle(messages.forgotPassword);
 
@@ -35,7 +35,7 @@ export const ForgotPasswordEmailScreen = () => {
       <Form<EmailValues>
         form={FORM}
         initialValues={initialValues}
-        isSubmittingAction={[WAITING_KEYS.GET_EMAIL, startOwnIdLogin.type]}
+        isSubmittingAction={[WAITING_KEYS.GET_EMAIL, startOwnIdLogin]}
         validate={({ email }) => ({ email: emailError(email) })}
         onSubmit={({ email }) => dispatch(verifyAccountEmail(email))}
       >

@@ -4,10 +4,10 @@ import { resetNewPassword } from '~/core/actions/passwordReset';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { Redirect } from '~/frame/routes/Redirect';
+import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userEmail } from '~/state/accountForms';
-import { shownLocation } from '~/state/router';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { Form } from '~/widgets/forms/Form';
@@ -16,7 +16,7 @@ import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { newPasswordError, uncreativePasswordError } from '../credentialErrors';
 import { FormPage } from '../FormPage';
 import { ResetButtons } from './ResetButtons';
-import { type ResetPermission, resetCodeOf } from './resetCode';
+import { resetCodeOf } from './resetCode';
 
 interface NewPasswordValues {
   newPassword: string;
@@ -31,7 +31,7 @@ const validateNewPassword = ({ newPassword }: Partial<NewPasswordValues>): FormE
 export const NewPasswordScreen = () => {
   const dispatch = useDispatch();
   const email = useSelector(userEmail) ?? '';
-  const [permission] = useState((useSelector(shownLocation)?.state ?? {}) as ResetPermission);
+  const [permission] = useState(useRouteState('/forgotPassword/reset') ?? {});
   const form =
     FORM_NAMES[permission.fromResetCode ? 'RESET_PASSWORD_FROM_CODE' : 'RESET_PASSWORD_FROM_SECURITY'];
   usePageTitle(messages.resetPassword);

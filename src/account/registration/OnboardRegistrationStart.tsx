@@ -25,7 +25,7 @@ import { CameraNotice } from '../keycard/CameraNotice';
 import { useCamera } from '../keycard/useCamera';
 
 /** The whole form, with nothing in it from before. */
-const MANUALLY = { pathname: '/registration/onboard/step/0', state: { forceInitialize: true } };
+const MANUALLY = { pathname: '/registration/onboard/step/0', state: { forceInitialize: true } } as const;
 
 const SCANNER = {
   formats: ['ITF'],

@@ -26,7 +26,7 @@ export const StepFormWrapper = ({ submitLabel, children, ...formProps }: StepFor
     form={FORM_NAMES.REGISTRATION}
     destroyOnUnmount={false}
     forceUnregisterOnUnmount
-    isSubmittingAction={[registerUserAction.type, registerUserMultiAuthAction.type]}
+    isSubmittingAction={[registerUserAction, registerUserMultiAuthAction]}
     {...formProps}
   >
     {children}

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
+import type { Destination } from '~/core/routeStates';
 import { TERMS_OF_USE } from '~/data/termsOfUse';
 import { messages } from '~/messages/messages';
 import { isOnShipNetwork } from '~/state/app';
@@ -25,7 +26,10 @@ const appName = (
 export const TermsOfUseScreen = () => {
   const dispatch = useDispatch();
   const isAboard = useSelector(isOnShipNetwork);
-  const registration = isAboard ? '/registration/onboard/step/1' : '/registration/step/1';
+  const state = { fromTOU: true };
+  const registration: Destination = isAboard
+    ? { pathname: '/registration/onboard/step/1', state }
+    : { pathname: '/registration/step/1', state };
   usePageTitle(messages.tou);
 
   return (
@@ -47,7 +51,7 @@ export const TermsOfUseScreen = () => {
           <Button
             type="button"
             kind={BUTTON_KINDS.SECONDARY_CTA}
-            onClick={() => dispatch(navigateReplace({ pathname: registration, state: { fromTOU: true } }))}
+            onClick={() => dispatch(navigateReplace(registration))}
           >
             <Text message={messages.backToReg} />
           </Button>

@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { locationChanged } from '~/core/actions/app';
 import { changeFormField } from '~/core/actions/forms';
-import { type Destination, navigatePush } from '~/core/actions/navigation';
+import { navigatePush } from '~/core/actions/navigation';
 import { saveFidelioId } from '~/core/actions/registration';
+import type { Destination } from '~/core/routeStates';
 import { registrationFidelioId } from '~/state/accountForms';
 
 const registerAt = (path: string) => {

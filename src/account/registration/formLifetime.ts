@@ -5,7 +5,7 @@ import type { RegistrationValues } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { flattenActions } from '~/core/epics/actionList';
 import type { ActionList, AppEpic } from '~/core/epics/types';
-import { currentLocation, previousLocation, shownLocation } from '~/state/router';
+import { currentLocation, previousLocation, routeStateAt } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 
 const FORM = FORM_NAMES.REGISTRATION;
@@ -22,7 +22,7 @@ const belongsToForm = (path: string) => FORM_PATHS.some(start => path.toLowerCas
 
 const atNewPlace = (state: RootState): ActionList => {
   if (!belongsToForm(currentLocation(state))) return state.form[FORM] && destroyForm(FORM);
-  const { forceInitialize } = (shownLocation(state)?.state ?? {}) as { forceInitialize?: boolean };
+  const { forceInitialize } = routeStateAt(state, '/registration/onboard/step/:step') ?? {};
   const isNew = forceInitialize || !belongsToForm(previousLocation(state));
   return isNew && initializeForm(FORM, INITIAL_VALUES);
 };

@@ -23,7 +23,13 @@ const signedIn = [
   getPartySuccess([{ userID: 'ANNS-PRINCIPAL', firstName: 'ANNS-NAME', lastName: 'Lee' }]),
   setBiometricsEnabled(true),
   changeFormField('EDIT_CONTACT_INFO', 'city', 'ANNS-CITY'),
-  navigatePush({ pathname: '/account/statement/ANNS-BOOKING/7', state: { from: 'ANNS-HOME' } }),
+  navigatePush({
+    pathname: '/account/statement/ANNS-BOOKING/7',
+    search: '',
+    hash: '',
+    key: '',
+    state: { from: 'ANNS-HOME' },
+  }),
 ];
 
 /** The slices that still know something of her. */

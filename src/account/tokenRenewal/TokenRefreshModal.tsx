@@ -32,7 +32,7 @@ const PasswordForm = () => {
   return (
     <Form<Password>
       form={FORM_NAMES.SECURITY_PASSWORD}
-      isSubmittingAction={[refreshRegisteredGuestTokenAction.type, startOwnIdLogin.type]}
+      isSubmittingAction={[refreshRegisteredGuestTokenAction, startOwnIdLogin]}
       validate={validate}
       onSubmit={values => dispatch(refreshRegisteredGuestTokenAction(values))}
     >

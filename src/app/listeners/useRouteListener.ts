@@ -4,10 +4,10 @@ import { useDispatch } from 'react-redux';
 import { locationChanged } from '~/core/actions/app';
 import { focusPageTitle } from '~/core/helpers/page';
 import { devicePlatform, plugin } from '~/core/phone/device';
+import type { CommonRouteState } from '~/core/routeStates';
 
 /** A navigation that is no new page to the guest, such as an opened panel, sets `ignoreScrollToTop`. */
-const keepsPlace = ({ state }: Location) =>
-  (state as { ignoreScrollToTop?: boolean } | null)?.ignoreScrollToTop === true;
+const keepsPlace = ({ state }: Location) => (state as CommonRouteState | null)?.ignoreScrollToTop === true;
 
 const startAtTop = () => {
   if (devicePlatform() === 'iOS') plugin('screenReader')?.announceScreenChange();

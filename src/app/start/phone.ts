@@ -1,4 +1,5 @@
 /** What start-up asks of the phone. In a plain browser every step is left out. */
+
 import type { Dispatch } from '@reduxjs/toolkit';
 import { userRatedAction } from '~/core/actions/app';
 import { navigatePush } from '~/core/actions/navigation';
@@ -14,6 +15,7 @@ import { logApp, logFcm, logNotifications, logResponsys } from '~/core/log';
 import type { PushMessage } from '~/core/phone/bridge';
 import { devicePlatform, plugin } from '~/core/phone/device';
 import { LOCAL_NOTIFICATION_DEFAULTS } from '~/core/phone/localNotifications';
+import type { Destination } from '~/core/routeStates';
 import { fleet } from '~/data/fleet';
 
 const MARKETING_PUSH_LOG_LEVEL = 2;
@@ -59,7 +61,7 @@ const openLinksInApp = () => {
 };
 
 /** Where a link that opens the app leads. */
-const deepLinkDestination = (fragment: string) =>
+const deepLinkDestination = (fragment: string): Destination =>
   fragment.includes(CARD_OFFER_PATHS.BARCLAYS_FRAGMENT)
     ? {
         pathname: CARD_OFFER_PATHS.BARCLAYS_PATHNAME,

@@ -1,8 +1,6 @@
-import { createPath, type Path } from 'history';
+import { createPath } from 'history';
 import { goBack, push, replace } from 'redux-first-history';
-
-/** A path, or a path with the state that its screen receives, such as a location that the guest comes back to. */
-export type Destination = string | ({ pathname: string; state?: unknown } & Partial<Path>);
+import type { Destination } from '../routeStates';
 
 const argumentsOf = (to: Destination): [string, unknown?] =>
   typeof to === 'string' ? [to] : [createPath(to), to.state];

@@ -7,3 +7,15 @@ export const errorReply = ({ data }: RequestFailure): ErrorReply => (typeof data
 /** A failure as one flat record, as the analytics service takes it. */
 export const flattenFailure = ({ message, status, data }: RequestFailure) =>
   flattenObject({ message, status, data });
+
+/** The message of a request that was never sent, because no server is in reach. */
+export const NO_NETWORK = 'No Network';
+
+const GATEWAY_STATUSES = [502, 504];
+
+/**
+ * Whether the server may have acted although no usable answer came: a time-out, a broken connection, a 502 or 504,
+ * or an unreadable reply. It is false for a refusal, and for "No Network", where nothing was sent.
+ */
+export const isOutcomeUnknown = ({ message, status }: RequestFailure) =>
+  status === undefined ? message !== NO_NETWORK : GATEWAY_STATUSES.includes(status);

@@ -1,4 +1,5 @@
 import { NETWORK_STATES } from '../constants/states';
+import { NO_NETWORK } from './failures';
 import { NetworkManager } from './networkManager';
 import type { RequestOptions } from './types';
 
@@ -29,7 +30,7 @@ export class Network extends NetworkManager {
 
   async checkNetworkAndRejectOffline(): Promise<void> {
     await this.checkNetwork();
-    if (this.options.getNetworkState() === NETWORK_STATES.OFFLINE) throw new Error('No Network');
+    if (this.options.getNetworkState() === NETWORK_STATES.OFFLINE) throw new Error(NO_NETWORK);
   }
 
   // The roots are read after the check, which may have found another network.

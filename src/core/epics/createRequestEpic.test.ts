@@ -14,6 +14,7 @@ import { createContentRequestEpic } from './createContentRequestEpic';
 import { createRequestEpic } from './createRequestEpic';
 import type { SentRequest } from './testing/scriptedServer';
 import { startEpics } from './testing/startEpics';
+import { shipCodeIsKnown } from './triggers';
 
 interface Hints {
   force?: boolean;
@@ -149,9 +150,31 @@ describe('cancelling', () => {
     expect(emitted.slice(1)).toEqual([tidesEnded(), doneWaitingFor('LOAD_TIDES')]);
   });
 
+  test('takes its time limit also from options that a function gives', () => {
+    const apiOptions = () => ({ timeout: 60_000 });
+    const { dispatch, emitted } = startEpics([createRequestEpic({ ...tides, apiOptions })]);
+    dispatch(loadTides('AMS'));
+    seconds(59);
+    expect(emitted).toHaveLength(1);
+  });
+
+  test('waits for the ship code before it builds a path from it', () => {
+    const { dispatch, requests, setState } = startEpics([
+      createContentRequestEpic({
+        ...tides,
+        contentPath: (_action, { ship }) => `/tides/${(ship.code as string).toLowerCase()}`,
+        options: { delayWhen: shipCodeIsKnown },
+      }),
+    ]);
+    dispatch(loadTides('AMS'));
+    setState({ ship: { code: 'AV' } });
+    expect(pathsOf(requests)).toEqual(['/tides/av']);
+  });
+
   test('never keeps the outcome of signing out itself back', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
+        name: 'logout',
         triggeringActions: [logout],
         apiPath: '/token',
         successActionCreator: () => logoutComplete(),
@@ -206,6 +229,7 @@ describe('throttling', () => {
   });
 
   const recentReplies = createContentRequestEpic({
+    name: 'getTides',
     triggeringActions: [loadTides],
     contentPath: ({ port }) => `/tides/${port}`,
     successActionCreator: (heights: readonly number[]) => tidesLoaded('', heights.length),

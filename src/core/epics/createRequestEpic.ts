@@ -5,14 +5,12 @@ import {
   defer,
   filter,
   groupBy,
-  map,
   merge,
   mergeMap,
   type Observable,
   Subject,
   startWith,
   switchMap,
-  take,
   tap,
   throttle,
   throwError,
@@ -24,26 +22,22 @@ import { TIME_CONSTANTS } from '../constants/time';
 import { createRecentPaths } from './recentPaths';
 import type { ActionMatcher, ActionOf, RequestEpicConfig } from './requestEpicConfig';
 import { runRequest } from './runRequest';
+import { matchesOneOf, resolvePath, whenReady } from './triggers';
 import type { AppAction, AppEpic } from './types';
 import { createWaitingNames } from './waitingNames';
 
 /** After these the store no longer holds what earlier requests brought. */
 const emptiesStore = isAnyOf(resetState, resetStateKeepAuth, resetStateBookingsUpdate, logoutComplete);
 
-const matchesOneOf =
-  <Creator extends ActionMatcher>(creators: readonly Creator[]) =>
-  (action: AppAction): action is ActionOf<Creator> =>
-    creators.some(creator => creator.match(action));
-
 /**
- * An epic that turns each triggering action into one request. It owns throttling, the waiting list,
+ * An epic for a request that reads (`createWriteEpic` is for the others). It owns throttling, the waiting list,
  * cancellation and the error report; a newer request replaces the one that is still running.
  */
 export const createRequestEpic =
   <Creator extends ActionMatcher, Reply = unknown>(config: RequestEpicConfig<Creator, Reply>): AppEpic =>
   (action$, state$, dependencies) => {
     type Action = ActionOf<Creator>;
-    const { apiPath, options = {} } = config;
+    const { options = {} } = config;
     const { time, leading = true, trailing = false, untilFailure, throttleUrlTime } = options.throttle ?? {};
 
     const isTrigger = matchesOneOf(config.triggeringActions);
@@ -57,11 +51,14 @@ export const createRequestEpic =
     const recentPaths = createRecentPaths(throttleUrlTime);
     const waitingNames = createWaitingNames();
 
-    const pathOf = (action: Action) =>
-      typeof apiPath === 'string' ? apiPath : apiPath(action, state$.value, dependencies);
+    const pathOf = (action: Action) => resolvePath(config, action, state$.value, dependencies);
 
-    const isWanted = (action: Action) =>
-      options.filter?.(action, state$.value) !== false && !recentPaths.isFresh(action, () => pathOf(action));
+    /** An action that still waits may have no path yet, for example while the ship code is unknown. */
+    const isFresh = (action: Action) =>
+      options.delayWhen?.(action, state$.value, dependencies) !== false &&
+      recentPaths.isFresh(action, () => pathOf(action));
+
+    const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
     /** A sign-out ends the window that is running, together with the action that waits for its end. */
@@ -74,12 +71,7 @@ export const createRequestEpic =
       );
     };
 
-    const delayed = (action: Action) =>
-      state$.pipe(
-        filter(state => options.delayWhen?.(action, state, dependencies) !== false),
-        take(1),
-        map(() => action),
-      );
+    const delayed = (action: Action) => whenReady(options, action, state$, dependencies);
 
     const newestWins = (trigger$: Observable<Action>, failed$: Subject<void>) => {
       let running: string[] = [];

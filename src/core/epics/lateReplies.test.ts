@@ -35,6 +35,7 @@ test('keeps the former guest’s replies out of the emptied store, but not the n
 
 test('frees the waiting name of a request whose reply is withheld, and ends nothing else', () => {
   const epic = createRequestEpic({
+    name: 'load',
     triggeringActions: [load],
     apiPath: ({ path }) => path,
     successActionCreator: loaded,
@@ -48,6 +49,7 @@ test('frees the waiting name of a request whose reply is withheld, and ends noth
 
 test('lets the outcome of signing out through, although it ends the session', () => {
   const epic = createRequestEpic({
+    name: 'load',
     triggeringActions: [logout],
     type: 'deleteJson',
     apiPath: '/authentication/v2.0.0/companyCode/QEL/t1',

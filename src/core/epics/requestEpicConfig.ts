@@ -34,7 +34,7 @@ export interface Throttle {
   leading?: boolean;
   /** Whether the last action that was dropped passes in the end: false when left out. */
   trailing?: boolean;
-  /** For what a guest sends: a second tap is dropped, but after a failure another try goes out at once. */
+  /** A failure ends the window, so that "Try Again" goes out at once. */
   untilFailure?: boolean;
   /**
    * Takes the place of `time`: asks for a path again only when its last success is this many milliseconds
@@ -46,7 +46,7 @@ export interface Throttle {
 /** How one action becomes a request, and what its outcome emits. */
 export interface RequestConfig<Action, Reply> {
   /** The epic's name in error reports. */
-  name?: string;
+  name: string;
   /** `getJson` when left out. */
   type?: RequestType;
   apiPath: string | FromAction<Action, string>;
@@ -68,24 +68,31 @@ export interface RequestConfig<Action, Reply> {
   waitingIdentifier?: WaitingKey | (string & {});
 }
 
+export interface TriggerOptions<Action> {
+  /** False drops the action. */
+  filter?: (action: Action, state: RootState) => boolean;
+  /** The action waits until this is true. */
+  delayWhen?: FromAction<Action, boolean>;
+}
+
 /** A request together with the actions that start and stop it. */
-export interface RequestEpicConfig<Creator extends ActionMatcher, Reply>
-  extends RequestConfig<ActionOf<Creator>, Reply> {
+interface EpicConfig<Creator extends ActionMatcher, Reply> extends RequestConfig<ActionOf<Creator>, Reply> {
   triggeringActions: readonly Creator[];
-  /** They abort the request; "logout" always does. */
+  /** These actions abort the request; "logout" always does. */
   cancellingActions?: readonly ActionMatcher[];
-  options?: {
-    /** False drops the action. */
-    filter?: (action: ActionOf<Creator>, state: RootState) => boolean;
-    throttle?: Throttle;
-    /** The action waits until this is true. */
-    delayWhen?: FromAction<ActionOf<Creator>, boolean>;
-  };
-  /**
-   * For an epic that writes one of several items: names the item. Throttle and "the newest wins" then hold
-   * for each item alone, so that writing one never drops the other.
-   */
+  /** Names the item that an action is about. Requests for different items never drop or replace each other. */
   key?: (action: ActionOf<Creator>) => string;
   /** Runs for every triggering action, even one that is dropped afterwards. */
   onStartEffect?: FromAction<ActionOf<Creator>, void>;
+}
+
+export interface RequestEpicConfig<Creator extends ActionMatcher, Reply> extends EpicConfig<Creator, Reply> {
+  options?: TriggerOptions<ActionOf<Creator>> & { throttle?: Throttle };
+}
+
+export interface WriteEpicConfig<Creator extends ActionMatcher, Reply> extends EpicConfig<Creator, Reply> {
+  type: RequestType;
+  /** A guest must always learn that a write failed. `isOutcomeUnknown` tells whether the server may have acted. */
+  failureActionCreator: FromOutcome<RequestFailure, ActionOf<Creator>>;
+  options?: TriggerOptions<ActionOf<Creator>>;
 }

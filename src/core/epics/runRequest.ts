@@ -39,10 +39,11 @@ export const runRequest = <Action extends AppAction, Reply>(
   action: Action,
   { state$, dependencies, apiPath, waitingOn, cancelled$, onSuccess, onFailure }: RequestContext,
 ): Observable<AppAction> => {
-  const { name = 'createRequestEpic', type = 'getJson', apiOptions } = config;
+  const { name, type = 'getJson', apiOptions } = config;
   const controller = new AbortController();
-  const timeoutMs =
-    (typeof apiOptions === 'object' && apiOptions.timeout) || TIME_CONSTANTS.THIRTY_SECONDS_MS;
+  const options =
+    typeof apiOptions === 'function' ? apiOptions(action, state$.value, dependencies) : apiOptions;
+  const timeoutMs = options?.timeout || TIME_CONSTANTS.THIRTY_SECONDS_MS;
   let hasEnded = false;
   const end = () => {
     hasEnded = true;
@@ -64,11 +65,7 @@ export const runRequest = <Action extends AppAction, Reply>(
 
   const startActions = flattenActions(config.onStartActionCreator?.(action, state$.value, dependencies));
   const endActions = flattenActions(config.onCompleteActionCreator?.(action, state$.value, dependencies));
-  const reply$ = dependencies[type]<Reply>(apiPath, {
-    ...(typeof apiOptions === 'function' ? apiOptions(action, state$.value, dependencies) : apiOptions),
-    timeout: timeoutMs,
-    controller,
-  });
+  const reply$ = dependencies[type]<Reply>(apiPath, { ...options, timeout: timeoutMs, controller });
 
   return concat(
     startActions,

@@ -1,8 +1,7 @@
-import type { Location } from 'history';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { AUTHENTICATED_SIMPLE, NOT_AUTHENTICATED } from '~/core/constants/roles';
-import { shownLocation } from '~/state/router';
+import { commonRouteState } from '~/state/router';
 import { userAuthType } from '~/state/session';
 import { Redirect } from '../routes/Redirect';
 
@@ -18,7 +17,7 @@ export const UnauthenticatedRoute = ({
   children,
 }: UnauthenticatedRouteProps) => {
   const signIn = useSelector(userAuthType);
-  const { referrer } = (useSelector(shownLocation)?.state ?? {}) as { referrer?: Location };
+  const referrer = useSelector(commonRouteState)?.referrer;
   const isOpen = signIn === NOT_AUTHENTICATED || (signIn === AUTHENTICATED_SIMPLE && simpleAuthCanAccess);
   return isOpen ? children : <Redirect to={referrer ?? '/'} />;
 };

@@ -13,8 +13,12 @@ import { CrewRoute } from './CrewRoute';
 import { ProtectedRoute } from './ProtectedRoute';
 import { UnauthenticatedRoute } from './UnauthenticatedRoute';
 
-const visitCabin = navigatePush({ pathname: '/cabin?deck=7', state: { from: 'home' } });
-const cabin = expect.objectContaining({ pathname: '/cabin', search: '?deck=7', state: { from: 'home' } });
+const visitCabin = navigatePush({ pathname: '/cabin?deck=7', state: { ignoreScrollToTop: true } });
+const cabin = expect.objectContaining({
+  pathname: '/cabin',
+  search: '?deck=7',
+  state: { ignoreScrollToTop: true },
+});
 const login = expect.objectContaining({ pathname: '/login' });
 const byPassword = loginSuccess({ token: 't' });
 const byKeycard = loginSuccess({ token: 't', roles: ['KEYCARD_GUEST_LOGGED_IN'] });

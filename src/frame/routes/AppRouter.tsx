@@ -7,8 +7,8 @@ import { shownLocation } from '~/state/router';
 /** The store knows where the guest is, and every navigation passes through it. */
 const useStoredLocation: BaseLocationHook = () => {
   const dispatch = useDispatch();
-  const navigate = (pathname: string, { replace, state }: NavigateOptions<unknown> = {}) =>
-    dispatch((replace ? navigateReplace : navigatePush)({ pathname, state }));
+  const navigate = (pathname: string, { replace }: NavigateOptions<unknown> = {}) =>
+    dispatch((replace ? navigateReplace : navigatePush)(pathname));
   return [useSelector(shownLocation)?.pathname ?? '/', navigate];
 };
 useStoredLocation.hrefs = path => `#${path}`;

@@ -1,18 +1,20 @@
 import { createPath } from 'history';
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useParams } from 'wouter';
-import { type Destination, navigateReplace } from '~/core/actions/navigation';
+import { navigateReplace } from '~/core/actions/navigation';
+import type { Destination } from '~/core/routeStates';
 import { shownLocation } from '~/state/router';
 
 /** Takes the place of the present entry in the history. */
 export const Redirect = ({ to }: { to: Destination }) => {
   const dispatch = useDispatch();
-  const { path, state } = typeof to === 'string' ? { path: to } : { path: createPath(to), state: to.state };
+  const path = typeof to === 'string' ? to : createPath(to);
+  const redirect = useEffectEvent((_path: string) => dispatch(navigateReplace(to)));
 
   useLayoutEffect(() => {
-    dispatch(navigateReplace({ pathname: path, state }));
-  }, [dispatch, path, state]);
+    redirect(path);
+  }, [path]);
 
   return null;
 };
@@ -21,5 +23,6 @@ export const Redirect = ({ to }: { to: Destination }) => {
 export const PathRedirect = ({ to }: { to: string }) => {
   const params = useParams();
   const pathname = to.replace(/:(\w+)/g, (_, name) => encodeURI(params[name] ?? ''));
-  return <Redirect to={{ ...useSelector(shownLocation), pathname }} />;
+  const location = useSelector(shownLocation);
+  return <Redirect to={location ? { ...location, pathname } : pathname} />;
 };

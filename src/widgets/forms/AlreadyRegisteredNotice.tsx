@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import type { FormName } from '~/core/constants/forms';
+import type { Destination } from '~/core/routeStates';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { AccessibleLink } from '../links/AccessibleLink';
@@ -12,13 +13,9 @@ import { useFormValues } from './formState';
 export function AlreadyRegisteredNotice({ form }: { form: FormName }) {
   const dispatch = useDispatch();
   const { username } = useFormValues<{ username: string }>(form);
-  const linkTo = (pathname: string, text: Message) => (
-    <LinkBody1
-      component={AccessibleLink}
-      display="inline"
-      bold
-      callback={() => dispatch(navigatePush({ pathname, state: { emailAddress: username } }))}
-    >
+  const state = { emailAddress: username };
+  const linkTo = (to: Destination, text: Message) => (
+    <LinkBody1 component={AccessibleLink} display="inline" bold callback={() => dispatch(navigatePush(to))}>
       <Text message={text} />
     </LinkBody1>
   );
@@ -27,8 +24,8 @@ export function AlreadyRegisteredNotice({ form }: { form: FormName }) {
       <Text
         message={messages.alreadyReg}
         values={{
-          logIn: linkTo('/login', messages.logInVerb),
-          reset: linkTo('/forgotPassword/email', messages.resetVerb),
+          logIn: linkTo({ pathname: '/login', state }, messages.logInVerb),
+          reset: linkTo({ pathname: '/forgotPassword/email', state }, messages.resetVerb),
         }}
       />
     </Body1>

@@ -4,6 +4,7 @@ import { flushSync } from 'react-dom';
 import { useSelector } from 'react-redux';
 import { type ConfigProps, clearSubmitErrors, type InjectedFormProps, reduxForm } from 'redux-form';
 import type { FormName } from '~/core/constants/forms';
+import type { WaitingKey } from '~/core/constants/waiting';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 import { LoadingOverlay } from '../overlays/LoadingOverlay';
@@ -12,10 +13,15 @@ import type { FieldError, FormErrors } from './fieldErrors';
 import { focusInView } from './focusInView';
 import { useFormError } from './formState';
 
+/** A name of the waiting list, or the creator of an action whose request waits under the action's type. */
+type Waiting = WaitingKey | { type: string };
+
+const waitingName = (waiting: Waiting) => (typeof waiting === 'string' ? waiting : waiting.type);
+
 interface BodyProps {
   form: FormName;
-  /** Names of the waiting list; while one of them is on it, the form is being sent. */
-  isSubmittingAction?: string | readonly string[];
+  /** While one of these is on the waiting list, the form is being sent. */
+  isSubmittingAction?: Waiting | readonly Waiting[];
   /** False where the screen shows the form's error in a place of its own. */
   showErrorElement?: boolean;
   className?: string;
@@ -51,7 +57,9 @@ function FormBody({
   className,
   children,
 }: BoundFormProps & InjectedFormProps<object, BoundFormProps, FieldError>) {
-  const isWaiting = useSelector((state: RootState) => appWaitingV2(state, [isSubmittingAction].flat()));
+  const isWaiting = useSelector((state: RootState) =>
+    appWaitingV2(state, [isSubmittingAction].flat().map(waitingName)),
+  );
   const error = useFormError(form);
 
   const submit = (event: FormEvent<HTMLFormElement>) => {

@@ -32,7 +32,10 @@ const QueryPage = () => {
       >
         {searchParams.get('panel')}
       </button>
-      <button type="button" onClick={() => setSearchParams(withoutPanel, { state: 1 })}>
+      <button
+        type="button"
+        onClick={() => setSearchParams(withoutPanel, { state: { ignoreScrollToTop: true } })}
+      >
         Close
       </button>
     </>
@@ -82,7 +85,7 @@ test('changes the query without leaving the screen', async () => {
   await page.getByRole('button', { name: 'Close' }).click();
   expect(actions.filter(({ type }) => type === navigatePush('/').type)).toEqual([
     navigateReplace({ pathname: '/testhooks?panel=a%2Cb' }),
-    navigatePush({ pathname: '/testhooks?', state: 1 }),
+    navigatePush({ pathname: '/testhooks?', state: { ignoreScrollToTop: true } }),
   ]);
 });
 

@@ -1,13 +1,14 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import type { CommonRouteState } from '~/core/routeStates';
 import { shownLocation } from '~/state/router';
 
 type Change = URLSearchParams | ((current: URLSearchParams) => URLSearchParams);
 
 interface Options {
   /** The navigation state of the new entry in the history. */
-  state?: unknown;
+  state?: CommonRouteState;
   /** Replaces the present entry in place of adding one. */
   replace?: boolean;
 }

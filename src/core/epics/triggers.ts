@@ -1,0 +1,34 @@
+/** What reads and writes share in handling the action that triggers them. */
+import type { StateObservable } from 'redux-observable';
+import { filter, map, take } from 'rxjs';
+import type { RootState } from '~/state/types/root';
+import type { ActionMatcher, ActionOf, RequestConfig, TriggerOptions } from './requestEpicConfig';
+import type { AppAction, EpicDependencies } from './types';
+
+export const matchesOneOf =
+  <Creator extends ActionMatcher>(creators: readonly Creator[]) =>
+  (action: AppAction): action is ActionOf<Creator> =>
+    creators.some(creator => creator.match(action));
+
+export const resolvePath = <Action>(
+  { apiPath }: Pick<RequestConfig<Action, never>, 'apiPath'>,
+  action: Action,
+  state: RootState,
+  dependencies: EpicDependencies,
+) => (typeof apiPath === 'string' ? apiPath : apiPath(action, state, dependencies));
+
+/** Emits the action as soon as its `delayWhen` holds. */
+export const whenReady = <Action>(
+  { delayWhen }: TriggerOptions<Action>,
+  action: Action,
+  state$: StateObservable<RootState>,
+  dependencies: EpicDependencies,
+) =>
+  state$.pipe(
+    filter(state => delayWhen?.(action, state, dependencies) !== false),
+    take(1),
+    map(() => action),
+  );
+
+/** A `delayWhen` for a request that names the ship, such as a content search whose root is the ship code. */
+export const shipCodeIsKnown = (_action: unknown, state: RootState) => Boolean(state.ship.code);

@@ -1,0 +1,9 @@
+import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
+import type { RouteEntry } from '~/frame/routes/routeEntry';
+
+export const DINING_ROUTES: readonly RouteEntry[] = [
+  { path: '/content/:root/lounges', screen: NotBuiltScreen },
+  { path: '/content/:root/venues', on: { featureFlag: 'FOOD_DRINK' }, screen: NotBuiltScreen },
+  { path: ['/diningAndDrinks', '/dining'], screen: NotBuiltScreen },
+  { path: '/hours', exact: true, screen: NotBuiltScreen },
+];

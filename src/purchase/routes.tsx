@@ -1,0 +1,44 @@
+import { ON_CRUISE_STATES } from '~/core/constants/states';
+import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
+import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
+import type { RouteEntry } from '~/frame/routes/routeEntry';
+
+declare module '~/core/routeStates' {
+  interface RouteStates {
+    '/purchase': { type: string; payload: unknown };
+    /** The department key that a link names. */
+    '/barclays-card': { offer: string };
+  }
+}
+
+const SHOREX_ROUTES: readonly RouteEntry[] = [
+  { path: '/shorex/:departureID/cancel/confirmation', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/shorex/:departureID/cancel', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/shorex/:departureID/survey', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/shorex/:departureID/confirm', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/shorex/:departureID/book', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/shorex/:departureID', screen: NotBuiltScreen },
+  { path: '/shorex', screen: NotBuiltScreen },
+];
+
+const SPA_ROUTES: readonly RouteEntry[] = [
+  { path: '/spa/drdravik/services/menu', screen: NotBuiltScreen },
+  { path: '/spa/:serviceGroup/:treatmentID/book', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/spa/:serviceGroup/:treatmentID', screen: NotBuiltScreen },
+  { path: '/spa/:serviceGroup', screen: NotBuiltScreen },
+  { path: '/spa', screen: NotBuiltScreen },
+];
+
+export const PURCHASE_ROUTES: readonly RouteEntry[] = [
+  { path: '/shorex', routes: SHOREX_ROUTES },
+  { path: '/spa', routes: SPA_ROUTES },
+  { path: '/purchase/confirm', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/purchase', screen: NotBuiltScreen },
+  { path: '/positivesurprises/:messageId', screen: NotBuiltScreen },
+  { path: '/barclays-card/redirect', screen: NotBuiltScreen },
+  {
+    path: '/barclays-card',
+    on: { featureState: [...ON_CRUISE_STATES, 'UNAUTHENTICATED'] },
+    screen: NotBuiltScreen,
+  },
+];

@@ -1,0 +1,55 @@
+import { useSelector } from 'react-redux';
+import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
+import { lazyScreen } from '~/frame/routes/lazyScreen';
+import type { RouteEntry } from '~/frame/routes/routeEntry';
+import { FLEET_CODE } from '~/settings';
+import { isHomePageV2 } from '~/state/home';
+
+const AboutScreen = lazyScreen(() => import('./about/AboutScreen'), 'AboutScreen');
+const ComplimentaryPage = lazyScreen(() => import('./onboardInfo/ComplimentaryPage'), 'ComplimentaryPage');
+const InternetPlansScreen = lazyScreen(
+  () => import('./onboardInfo/InternetPlansScreen'),
+  'InternetPlansScreen',
+);
+const NewsScreen = lazyScreen(() => import('./onboardInfo/NewsScreen'), 'NewsScreen');
+
+/** Newspapers and magazines come from one reader. */
+const PressReaderScreen = NewsScreen;
+
+const PhotosScreen = lazyScreen(() => import('./onboardInfo/PhotosScreen'), 'PhotosScreen');
+
+const HomeV2Screen = NotBuiltScreen;
+
+const HomeScreen = NotBuiltScreen;
+
+const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
+
+const CONTENT_ROUTES: readonly RouteEntry[] = [
+  { path: '/content/:root/pages/:id', screen: NotBuiltScreen },
+  { path: '/content/:root/guide/:id', screen: NotBuiltScreen },
+  { path: '/content/:root/guidedPages/:id', redirectTo: '/content/:root/guide/:id' },
+];
+
+export const VOYAGE_ROUTES: readonly RouteEntry[] = [
+  { path: '/content/:root', routes: CONTENT_ROUTES },
+  { path: '/trekora', on: { featureFlag: 'IAATO' }, screen: NotBuiltScreen },
+  { path: '/events/:eventID/reserve', on: { featureFlag: 'EVENT_TICKETING' }, screen: NotBuiltScreen },
+  { path: ['/events', '/itinerary'], on: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
+  { path: '/events', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
+  { path: '/itinerary', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
+  { path: '/internetplans', screen: InternetPlansScreen },
+  { path: '/deckplans', screen: NotBuiltScreen },
+  {
+    path: '/photos',
+    on: { featureFlag: 'PHOTOS', featureState: FLEET_CODE === 'VOQ' ? [] : 'UNAUTHENTICATED' },
+    screen: PhotosScreen,
+  },
+  { path: '/map', on: { featureFlag: 'CRUISE_MAP' }, screen: NotBuiltScreen },
+  { path: '/info-faqs', screen: NotBuiltScreen },
+  { path: '/info-about', screen: AboutScreen },
+  { path: '/lifeonboard', screen: NotBuiltScreen },
+  { path: '/complimentary', screen: ComplimentaryPage },
+  { path: '/pressreader', screen: PressReaderScreen },
+  { path: '/news', screen: NewsScreen },
+  { path: '/', exact: true, screen: HomeRoute },
+];
