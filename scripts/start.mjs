@@ -26,15 +26,39 @@ process.env.CLOUD_SERVER ??= `http://${servers}`;
 process.env.WSS_BASE ??= `ws://${servers}`;
 process.env.ENVIRONMENT_PRIORITY ??= '1';
 
+/** Lets the open app notice what the control page changes. No build contains this script. */
+const followSimulator = {
+  name: 'follow-simulator',
+  transformIndexHtml: (_html, { path }) =>
+    path === '/index.html'
+      ? [
+          {
+            tag: 'script',
+            attrs: { type: 'module', src: '/simulator/phone/followSimulator.ts' },
+            injectTo: 'body',
+          },
+        ]
+      : [],
+};
+
 // Servers that run side by side would take the prepared packages away from each other.
-const app = await createServer({ logLevel: 'warn', cacheDir: `node_modules/.vite/${port}` });
+const app = await createServer({
+  logLevel: 'warn',
+  cacheDir: `node_modules/.vite/${port}`,
+  plugins: [followSimulator],
+});
+await app.listen();
+const address = app.resolvedUrls?.local[0];
 
 let simulator;
 const startSimulator = async () => {
   await simulator?.close();
   app.environments.ssr.moduleGraph.invalidateAll();
   const { startSimulator: start } = await app.ssrLoadModule('/simulator/server/simulator.ts');
-  simulator = await start(port);
+  simulator = await start(port, {
+    appAddress: address,
+    onChange: change => app.ws.send('simulator:change', change),
+  });
 };
 await startSimulator();
 app.watcher.on('change', file => {
@@ -45,15 +69,16 @@ app.watcher.on('change', file => {
 const shell = process.ppid;
 setInterval(() => process.ppid === shell || process.exit(), 500);
 
-await app.listen();
-const address = app.resolvedUrls?.local[0];
 const { DEMO_PASSWORD } = await app.ssrLoadModule('/simulator/world/accounts.ts');
 
 console.log(`
-  Sign in at          ${address}#/login
-  inside a phone      ${address}?phone#/login
-  as                  ann@example.com
-  with the password   ${DEMO_PASSWORD}
+  The app          ${address}
+  inside a phone   ${address}?phone
+  Log in as        ann@example.com with the password ${DEMO_PASSWORD}
 
-  The phone is ashore. Take it aboard:  curl -X POST http://${servers}/_sim/aboard
+  Control page     http://${servers}/_sim
+                   takes the phone aboard (it starts ashore), sets the ship's clock, lists the demo guests
+  Widget gallery   ${address}gallery.html
+
+  Another fleet    FLEET_CODE=VOQ npm start   (QEL, VOQ or JEX)
 `);

@@ -3,6 +3,7 @@
  * `window.simulatedPhone`, through which tests see what the app asked for and make things happen.
  */
 import type { ConnectionInfo, PhoneBridge } from '~/core/phone/bridge';
+import { browser } from './browser';
 import { answer, calls, noted } from './calls';
 import { badge, localNotifications, tapNotification } from './notifications';
 import './passkeys';
@@ -41,7 +42,7 @@ const plugins: Omit<Required<PhoneBridge>, 'isReady' | 'device' | 'connection'> 
     },
     setKeepScreenOn: succeeds,
   },
-  browser: { open: nothing },
+  browser,
   camera,
   clipboard: { copy: succeeds },
   clockSetting: { is24Hour: done => answer(done, false) },

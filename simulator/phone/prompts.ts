@@ -5,6 +5,7 @@ import type {
   KeychainPlugin,
   PasswordDialogPlugin,
 } from '~/core/phone/bridge';
+import { createGuests } from '../world/guests';
 import { answer } from './calls';
 import { keep, memory } from './memory';
 
@@ -61,7 +62,10 @@ export const keychain: KeychainPlugin = {
 
 export const barcodeScanner: BarcodeScannerPlugin = {
   scan: (_options, done) => {
-    const text = window.prompt('Which barcode does the camera see?');
+    const text = window.prompt(
+      'Which barcode does the camera see? This one is on Ann’s keycard.',
+      createGuests().ann.resBoardCC,
+    );
     answer(done, { cancelled: text === null, text: text ?? '' });
   },
 };

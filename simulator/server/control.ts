@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
-import { createFlags } from '../world/flags';
+import { createFlags, type FlagChoices } from '../world/flags';
 import { itinerary, type Voyages, voyageUnderWay } from '../world/voyages';
-import { PLACES, type World } from '../world/world';
+import { PLACES, type Place, type World } from '../world/world';
+import { controlPage } from './controlPage';
+import { featureControls } from './featureControls';
 import type { PlannedAnswer, Traffic } from './traffic';
 
 interface ClockSetting {
@@ -11,13 +13,30 @@ interface ClockSetting {
   time?: string;
 }
 
+/** What the open app must notice: a move of the phone, or a change that it reads only when it starts. */
+export type DemoChange = { type: 'move'; place: Place } | { type: 'restart' };
+
+/** What `npm start` adds to the simulator. */
+export interface Demo {
+  appAddress?: string;
+  onChange?(change: DemoChange): void;
+}
+
 /** Requests that change the world from outside: see the README of this folder. */
-export const createControl = (current: { world: World }, traffic: Traffic, reset: () => void) => {
+export const createControl = (
+  current: { world: World },
+  traffic: Traffic,
+  reset: () => void,
+  { appAddress, onChange }: Demo,
+) => {
   const control = new Hono();
+
+  control.get('/', c => c.html(controlPage(current.world, appAddress)));
 
   for (const place of PLACES) {
     control.post(`/${place}`, c => {
       current.world.place = place;
+      onChange?.({ type: 'move', place });
       return c.json({ place });
     });
   }
@@ -32,11 +51,17 @@ export const createControl = (current: { world: World }, traffic: Traffic, reset
     } catch (error) {
       return c.json({ message: String(error) }, 400);
     }
+    onChange?.({ type: 'restart' });
     return c.json(current.world.clock.reply());
   });
 
   control.post('/flags', async c => {
-    current.world.flags = createFlags(await c.req.json());
+    const choices: FlagChoices = await c.req.json();
+    const switched = createFlags(choices).filter(({ key }) => key in choices);
+    current.world.flags = current.world.flags.map(
+      flag => switched.find(({ key }) => key === flag.key) ?? flag,
+    );
+    onChange?.({ type: 'restart' });
     return c.json(current.world.flags);
   });
 
@@ -54,8 +79,16 @@ export const createControl = (current: { world: World }, traffic: Traffic, reset
 
   control.post('/reset', c => {
     reset();
+    onChange?.({ type: 'restart' });
     return c.json({ place: current.world.place });
   });
+
+  for (const { name, defaults, run } of featureControls) {
+    control.post(`/${name}`, async c => {
+      const body = JSON.parse((await c.req.text()) || '{}');
+      return c.json((await run(current.world, { ...defaults, ...body })) ?? {});
+    });
+  }
 
   return control;
 };

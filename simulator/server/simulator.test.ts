@@ -89,3 +89,25 @@ test('the ship and the voyage under way follow the clock', async () => {
   expect(firstDay.dayDescription).toBe('Seattle, Washington');
   expect((await get('/anchor/api/search?r=el&t=dresscode')).results).not.toEqual([]);
 });
+
+test('control requests add up, and tell the open app what changed', async () => {
+  const changes: unknown[] = [];
+  await simulator.close();
+  simulator = await startSimulator(0, { onChange: change => changes.push(change) });
+  const control = (request: string, body = {}) =>
+    fetch(`http://127.0.0.1:${simulator.port}/_sim/${request}`, {
+      method: 'POST',
+      body: JSON.stringify(body),
+    });
+
+  await control('aboard');
+  await control('flags', { OWNID: true });
+  await control('flags', { DAILY_PLANNER: false });
+  expect(changes).toEqual([{ type: 'move', place: 'aboard' }, { type: 'restart' }, { type: 'restart' }]);
+  expect((await control('expireWebAccess', { email: 'nobody@example.com' })).status).toBe(404);
+
+  const page = await (await fetch(`http://127.0.0.1:${simulator.port}/_sim`)).text();
+  expect(page).toContain('name="OWNID" checked');
+  expect(page).toContain('name="DAILY_PLANNER" >');
+  expect(page).toMatch(/aria-pressed="true">\s*Aboard/);
+});

@@ -4,7 +4,7 @@ import { serve } from '@hono/node-server';
 import { cors } from 'hono/cors';
 import { createWorld } from '../world/world';
 import { serveChatSocket } from './chatSocket';
-import { createControl } from './control';
+import { createControl, type Demo } from './control';
 import { authentication } from './families/authentication';
 import { chat } from './families/chat';
 import { commerce } from './families/commerce';
@@ -35,9 +35,10 @@ const createApp = (
   current: { world: ReturnType<typeof createWorld> },
   traffic: Traffic,
   reset: () => void,
+  demo: Demo,
 ) => {
   const app = createFamily();
-  app.route('/_sim', createControl(current, traffic, reset));
+  app.route('/_sim', createControl(current, traffic, reset, demo));
   app.use(async (c, next) => {
     c.set('world', current.world);
     await next();
@@ -62,7 +63,7 @@ const createApp = (
 };
 
 /** Starts the stand-in for ship, cloud and content server. Port 0 takes a free one. */
-export const startSimulator = async (port = 0) => {
+export const startSimulator = async (port = 0, demo: Demo = {}) => {
   const traffic: Traffic = { requests: [], planned: [] };
   const current = { world: createWorld() };
   const reset = () => {
@@ -71,7 +72,7 @@ export const startSimulator = async (port = 0) => {
     traffic.planned.length = 0;
   };
 
-  const { fetch } = createApp(current, traffic, reset);
+  const { fetch } = createApp(current, traffic, reset, demo);
   const server = serve({ fetch, port, hostname: '127.0.0.1' }) as Server;
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
   const socket = serveChatSocket(server, current);

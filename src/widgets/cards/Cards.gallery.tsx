@@ -31,7 +31,7 @@ export const Ribbons = () => (
 
 export const Bookings = () => (
   <>
-    <BookingCard bannerLabel="Upcoming" title="Norwegian Fjords" {...voyage}>
+    <BookingCard bannerLabel="Upcoming" title="Fjords of the Long Light" {...voyage}>
       <Button kind={BUTTON_KINDS.PRIMARY_CTA} buttonWidth="100%">
         Check in
       </Button>
@@ -39,7 +39,7 @@ export const Bookings = () => (
     <BookingCard
       bannerLabel="Past voyage"
       bannerType="SECONDARY"
-      title="14-Day Greenland and Iceland Explorer from Copenhagen"
+      title="14-Day Puffins, Pack Ice and Geysers from Copenhagen"
       {...voyage}
     />
   </>

@@ -28,7 +28,7 @@ export const TileImages = () => (
 
 export const Others = () => (
   <>
-    <VenueLogo name="The Pinnacle" src={drawing(40)} />
+    <VenueLogo name="Copper Grill" src={drawing(40)} />
     <ImageDescriptionRow
       imgSrc={drawing(100)}
       altText="World heritage"

@@ -27,7 +27,7 @@ export const ImageTiles = () =>
       <ImageTile size={size} title="Dining" subTitle="Open until 10 pm" image={dining} link="/dining" />
       <ImageTile
         size={size}
-        title="The Lido market"
+        title="Sundeck Market"
         image={events}
         onClick={open}
         showBadge

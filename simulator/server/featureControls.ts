@@ -1,0 +1,30 @@
+import type { World } from '../world/world';
+import { findAccount, Refusal } from './family';
+
+type Fields = Record<string, string | number | boolean>;
+
+/** A feature's own control request. It is served as `POST /_sim/<name>` and gets a form on the control page. */
+interface FeatureControl<Body extends Fields = Fields> {
+  name: string;
+  /** The text of its button. */
+  label: string;
+  /** The fields of its body, with the values that count when a field is left out. */
+  defaults: Body;
+  /** Changes the world. What it returns is the answer; a `Refusal` is shown on the control page. */
+  run(world: World, body: Body): unknown;
+}
+
+const control = <Body extends Fields>(definition: FeatureControl<Body>): FeatureControl => definition;
+
+export const featureControls: readonly FeatureControl[] = [
+  control({
+    name: 'expireWebAccess',
+    label: 'Ask this guest for the password again',
+    defaults: { email: 'ann@example.com' },
+    run: (world, { email }) => {
+      const account = findAccount(world, email);
+      if (!account) throw new Refusal(404, 'NOT-FOUND', `There is no account ${email}.`);
+      account.mustConfirmPassword = true;
+    },
+  }),
+];
