@@ -9,6 +9,7 @@ import { authentication } from './families/authentication';
 import { chat } from './families/chat';
 import { commerce } from './families/commerce';
 import { content } from './families/content';
+import { crew } from './families/crew';
 import { events } from './families/events';
 import { guest } from './families/guest';
 import { messages } from './families/messages';
@@ -16,15 +17,20 @@ import { order } from './families/order';
 import { registration } from './families/registration';
 import { shipinfo } from './families/shipinfo';
 import { shopping } from './families/shopping';
+import { statement } from './families/statement';
+import { wallet } from './families/wallet';
 import { createFamily, Refusal } from './family';
 import { directTraffic, dropUnreachable, type Traffic } from './traffic';
 
 const api = createFamily()
   .route('/', shipinfo)
+  .route('/', wallet)
   .route('/authentication/v2.0.0', authentication)
   .route('/chat', chat)
   .route('/commerce', commerce)
   .route('/events', events)
+  .route('/crew/v1.0.0', crew)
+  .route('/guest/v1.0.0', statement)
   .route('/guest/v1.0.0', guest)
   .route('/messages', messages)
   .route('/order', order)

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Booking, bookingSummary } from './bookings';
 import type { Guest, Guests } from './guests';
+import { DORAS_PAST_CRUISES } from './pastCruises';
 
 export const DEMO_PASSWORD = 'SetSail7!';
 
@@ -62,7 +63,7 @@ export const createAccounts = ({ ann, ben, dora, emil, carl }: Guests): Account[
   return [
     demo(ann, { principal: ann.userID, bookingNumbers }),
     demo(ben, { principal: ben.userID, bookingNumbers, securityAnswers: {} }),
-    demo(dora, { bookingNumbers: ['QX5318'] }),
+    demo(dora, { bookingNumbers: ['QX5318', ...DORAS_PAST_CRUISES.map(cruise => cruise.bookingNumber)] }),
     demo(emil, { bookingNumbers: ['QX5318'], mustConfirmPassword: true }),
     demo(carl, {}),
     createAccount({

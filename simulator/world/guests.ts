@@ -43,9 +43,10 @@ const guest = (
 export const createGuests = () => ({
   ann: guest('1001', 'Mrs', 'Ann', 'Lee', 'F', '1970-03-05', 'FOUR_STAR_CORVEL'),
   ben: guest('1002', 'Mr', 'Ben', 'Lee', 'M', '1968-11-21', 'TWO_STAR_CORVEL'),
-  dora: guest('1003', 'Ms', 'Dora', 'Meyer', 'F', '1985-07-14'),
+  dora: guest('1003', 'Ms', 'Dora', 'Meyer', 'F', '1985-07-14', 'OBERANS_CLUB'),
   emil: guest('1004', 'Mr', 'Emil', 'Meyer', 'M', '1983-02-02'),
   carl: guest('1005', 'Mr', 'Carl', 'Novak', 'M', '1990-01-30'),
+  nora: guest('1015', 'Ms', 'Nora', 'Novak', 'F', '1991-09-09'),
 });
 
 export type Guests = ReturnType<typeof createGuests>;

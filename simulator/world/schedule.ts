@@ -17,6 +17,8 @@ export interface ScheduleItem {
   date: string;
   guests: readonly string[];
   data: Record<string, unknown>;
+  /** Dollars on the onboard statement: the same for each guest, or by guest id. Absent when free or prepaid. */
+  price?: number | Readonly<Record<string, number>>;
 }
 
 export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleItem[] => {
@@ -43,6 +45,7 @@ export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleI
     {
       type: 'SHOREX',
       date: day(1),
+      price: 89.95,
       guests: both,
       data: {
         idTourDprt: 8101,
@@ -63,6 +66,7 @@ export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleI
     {
       type: 'SPA',
       date: day(2),
+      price: 149,
       guests: [ann.userID],
       data: {
         serviceId: 'S300',

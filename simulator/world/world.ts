@@ -4,7 +4,9 @@ import { ShipClock } from './clock';
 import { createContent } from './content';
 import { createFlags } from './flags';
 import { createGuests } from './guests';
+import { createPastBookings } from './pastCruises';
 import { createSchedule } from './schedule';
+import { createCharges } from './statement';
 import { createVoyages } from './voyages';
 
 /** Where the phone is: on the ship's network, on the internet, or on neither. */
@@ -17,12 +19,14 @@ export const createWorld = () => {
   const today = clock.now().startOf('day');
   const guests = createGuests();
   const voyages = createVoyages(today);
+  const bookings = [...createBookings(voyages, guests), ...createPastBookings(today, voyages, guests)];
   return {
     place: 'ashore' as Place,
     clock,
     voyages,
     guests,
-    bookings: createBookings(voyages, guests),
+    bookings,
+    charges: createCharges(bookings),
     accounts: createAccounts(guests),
     signedOutTokens: new Set<string>(),
     schedule: createSchedule(today, guests),

@@ -1,5 +1,5 @@
 import type { AppEpic } from '~/core/epics/types';
-import { guestPartyEpic } from './bookings/epics';
+import { fetchBookingVoyage, getSurveyUrl, guestPartyEpic, ssoLinkBooking } from './bookings/epics';
 import {
   checkMyCruiseConnection,
   locationChangeFromProfile,
@@ -9,6 +9,7 @@ import {
 } from './cruiseAccount/epics';
 import { simpleLogin, validateKeyCard } from './keycard/epics';
 import { messagePluginEpic, responsysPluginEpic } from './messagingPlugins/epics';
+import { checkForFidelioDataEpic, checkForFidelioDataIntervalEpic } from './missingBooking/epics';
 import { postLoginEnrollment } from './passkey/epics';
 import {
   choosePasswordResetOption,
@@ -19,6 +20,7 @@ import {
   verifyEmailEpic,
   verifyEmailJEXEpic,
 } from './passwordReset/epics';
+import { getContactInfo } from './profile/epics';
 import {
   getFidelioIdFromCard,
   getSecretQuestionsEpic,
@@ -32,6 +34,7 @@ import { logoutEpic } from './session/logout';
 import { refreshTokenEpic, verifyTokenEpic, verifyTokenResetStateEpic } from './token/epics';
 import { refreshMyCruiseToken, refreshRegisteredGuestToken } from './tokenRenewal/epics';
 import { syncUserDataAndVerifyToken } from './tokenRenewal/syncUserDataAndVerifyToken';
+import { getDigitalKeycard, getShorexTickets } from './wallet/epics';
 
 /** When several of them answer the same action, their actions come in this order. */
 export const signInAndAccountEpics: readonly AppEpic[] = [
@@ -68,4 +71,12 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   verifyEmailJEXEpic,
   verifyEmailEpic,
   registrationFormEpic,
+  getContactInfo,
+  fetchBookingVoyage,
+  ssoLinkBooking,
+  getSurveyUrl,
+  checkForFidelioDataEpic,
+  checkForFidelioDataIntervalEpic,
+  getDigitalKeycard,
+  getShorexTickets,
 ];

@@ -20,6 +20,7 @@ export const userInfoXDiningId = userInfoPrincipal;
 export const boardingPasses = (state: RootState) => account(state)?.boardingPass;
 export const bookingVoyage = (state: RootState) => account(state)?.bookingVoyage;
 export const currentOrders = (state: RootState) => account(state)?.ordering;
+export const digitalKeycard = (state: RootState) => account(state)?.digitalKeycard;
 export const hasConnectedToShip = (state: RootState) => account(state)?.hasConnectedToShip;
 export const offerDetails = (state: RootState) => account(state)?.offers;
 export const surveyURLs = (state: RootState) => account(state)?.surveys;

@@ -17,6 +17,7 @@ export const app = (state: RootState): Partial<AppState> | undefined => state.ap
 
 export const appNetwork = (state: RootState) => app(state)?.network;
 export const network = appNetwork;
+export const isOnCloud = (state: RootState) => network(state) === NETWORK_STATES.CLOUD;
 export const isOnShipNetwork = (state: RootState) => network(state) === NETWORK_STATES.SHIP;
 
 export const appFeatureFlags = (state: RootState) => app(state)?.featureFlags;

@@ -1,29 +1,15 @@
 import { partyMembers } from '../../world/bookings';
-import { isoDate } from '../../world/clock';
+import { demoCredits, NO_CREDITS } from '../../world/credits';
 import { scheduleOf } from '../../world/schedule';
 import { itinerary } from '../../world/voyages';
 import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../family';
 
-const NO_CREDIT = { futureCruiseCredits: [], futureCruiseDeposits: [], onboardCredits: [] };
-
 export const guest = createFamily()
   .get('/fcc/companyCode/:fleet/corvelId/:corvelId', c => {
-    const { corvelId } = c.var.world.guests.ann;
-    if (signedIn(c).person.corvelId !== corvelId) return c.json(NO_CREDIT);
-    return c.json({
-      ...NO_CREDIT,
-      futureCruiseCredits: [
-        {
-          number: 'FCC-20417',
-          currency: 'USD',
-          unusedAmount: 250,
-          status: 'O',
-          statusDescription: 'Active',
-          dateBookByExpiration: isoDate(c.var.world.clock.now().plus({ months: 9 })),
-          dateSailByExpiration: isoDate(c.var.world.clock.now().plus({ months: 21 })),
-        },
-      ],
-    });
+    const { guests, clock } = c.var.world;
+    return c.json(
+      signedIn(c).person.corvelId === guests.ann.corvelId ? demoCredits(clock.now()) : NO_CREDITS,
+    );
   })
 
   .get('/user/:userID/party', c => {
@@ -55,7 +41,7 @@ export const guest = createFamily()
     const party = partyMembers(findBooking(c.var.world, c.req.param('booking')));
     const found = party.filter(({ birthDate }) => birthDate.replaceAll('-', '') === c.req.param('birthDate'));
     if (found.length === 0) throw new Refusal(404, 'PORTA-1000', 'This booking has no such guest.');
-    return c.json(found);
+    return c.json(party);
   })
 
   .get('/crewAppreciationSelection/:userID', c =>

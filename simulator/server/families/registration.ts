@@ -121,7 +121,7 @@ export const registration = createFamily()
 
   .post('/contact/token/:token', async c => {
     const account = signedIn(c);
-    const { newEmailAddress, firstName, lastName, title, ...contact } = await readBody(c);
+    const { newEmailAddress, firstName, lastName, title, gender, ...contact } = await readBody(c);
     const { addressLine1, addressLine2, city, state, postalCode, countryCode, phoneNumber } = contact;
     account.address = Object.fromEntries(
       Object.entries({
@@ -138,7 +138,8 @@ export const registration = createFamily()
       ...account.person,
       firstName: firstName ?? account.person.firstName,
       lastName: lastName ?? account.person.lastName,
-      title: title ?? account.person.title,
+      title: title?.replace(/^./, letter => letter.toUpperCase()) ?? account.person.title,
+      gender: gender === 'F' || gender === 'M' ? gender : account.person.gender,
     };
     if (newEmailAddress) {
       account.userName = newEmailAddress.toLowerCase();

@@ -1,13 +1,35 @@
-import { getParty, getPartyFail, getPartySuccess } from '~/core/actions/bookings';
+import {
+  applicationResume,
+  applicationStart,
+  updateFeatureState,
+  updateNetworkState,
+} from '~/core/actions/app';
+import {
+  fetchBookingVoyageAction,
+  fetchBookingVoyageActionSuccess,
+  getParty,
+  getPartyFail,
+  getPartySuccess,
+  getSurveyUrlAction,
+  getSurveyUrlSuccess,
+  ssoLinkBookingAction,
+  ssoLinkBookingActionFailure,
+  ssoLinkBookingActionSuccess,
+} from '~/core/actions/bookings';
 import { loginSuccess, refreshToken } from '~/core/actions/session';
 import { path } from '~/core/api/path';
-import { asClient } from '~/core/api/requests';
+import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { isWebAddress } from '~/core/helpers/links';
 import { recordsOf } from '~/core/helpers/records';
 import { userInfoPrincipal } from '~/state/account';
+import { isOnCloud } from '~/state/app';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { registeredGuestToken } from '~/state/session';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
+import { AUTHENTICATION_PATH } from '../servicePaths';
 
 type Asker = ReturnType<typeof loginSuccess | typeof getParty>;
 
@@ -33,4 +55,53 @@ export const guestPartyEpic = createRequestEpic({
   },
   failureActionCreator: error => getPartyFail(error),
   waitingIdentifier: WAITING_KEYS.GET_BOOKING_PARTY,
+});
+
+export const fetchBookingVoyage = createRequestEpic({
+  name: 'fetchBookingVoyage',
+  triggeringActions: [
+    applicationStart,
+    applicationResume,
+    loginSuccess,
+    updateNetworkState,
+    updateFeatureState,
+    fetchBookingVoyageAction,
+  ],
+  apiPath: (_action, state) => {
+    const { bookingNumber = '', voyageId = '' } = nextUpcomingBooking(state) ?? {};
+    return path`/guest/v1.0.0/${bookingNumber}/${voyageId}/bookingVoyage`;
+  },
+  options: { filter: (_action, state) => isOnCloud(state) && nextUpcomingBooking(state) !== null },
+  successActionCreator: (party: readonly PartyMember[]) => fetchBookingVoyageActionSuccess(recordsOf(party)),
+  waitingIdentifier: fetchBookingVoyageAction.type,
+});
+
+export const ssoLinkBooking = createRequestEpic({
+  name: 'ssoLinkBooking',
+  triggeringActions: [ssoLinkBookingAction],
+  type: 'postJson',
+  apiPath: `${AUTHENTICATION_PATH}/ssoLinkBooking`,
+  apiOptions: (_action, state) =>
+    jsonBody('mobile', {
+      booking: nextUpcomingBooking(state)?.bookingNumber,
+      ssoToken: registeredGuestToken(state).token,
+    }),
+  options: { throttle: { untilFailure: true } },
+  successActionCreator: reply => ssoLinkBookingActionSuccess(reply),
+  failureActionCreator: error => ssoLinkBookingActionFailure(error),
+});
+
+/** Several past cruises ask at once. A 404 means that the survey has closed, and removes the stored link. */
+export const getSurveyUrl = createRequestEpic({
+  name: 'getSurveyUrl',
+  triggeringActions: [getSurveyUrlAction],
+  key: ({ bookingId }) => bookingId,
+  apiPath: ({ corvelId, voyageId, bookingId }) =>
+    path`/guest/v1.0.0/survey/corvelId/${corvelId}/voyageId/${voyageId}/bookingNumber/${bookingId}`,
+  apiOptions: asClient('mobile', JSON_CONTENT),
+  options: { filter: (_action, state) => isOnCloud(state), throttle: { untilFailure: true } },
+  successActionCreator: (reply: { url?: string } | null, _state, { bookingId }) =>
+    getSurveyUrlSuccess(isWebAddress(reply?.url) ? reply?.url : undefined, bookingId),
+  failureActionCreator: ({ status }, _state, { bookingId }) =>
+    status === 404 && getSurveyUrlSuccess(null, bookingId),
 });

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { updateUserData } from '~/core/actions/account';
 import {
+  fetchBookingVoyageActionSuccess,
   getBoardingPassSuccess,
   getSurveyUrlSuccess,
   linkBookingSuccess,
@@ -32,6 +33,10 @@ export const boardingPass = createReducer<AccountState['boardingPass']>([], buil
   builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
     [passes ?? []].flat().filter(({ checkinComplete }) => checkinComplete),
   ),
+);
+
+export const bookingVoyage = createReducer<AccountState['bookingVoyage']>([], builder =>
+  builder.addCase(fetchBookingVoyageActionSuccess, (_state, { payload }) => payload),
 );
 
 export const surveys = createReducer<AccountState['surveys']>({}, builder =>

@@ -1,9 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { boardingPass, cruiseBookings, surveys } from '~/account/bookings/reducer';
+import { boardingPass, bookingVoyage, cruiseBookings, surveys } from '~/account/bookings/reducer';
 import { ownid } from '~/account/passkey/reducer';
 import { hasConnectedToShip } from '~/account/session/reducer';
 import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducer';
 import { user } from '~/account/user/reducer';
+import { digitalKeycard } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/data/reducer';
 import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
@@ -15,10 +16,10 @@ import { hold } from './hold';
 /** Everything that belongs to the signed-in guest. */
 export const account = combineReducers({
   boardingPass,
-  bookingVoyage: hold<AccountState['bookingVoyage']>([]),
+  bookingVoyage,
   crewAppreciation: hold<AccountState['crewAppreciation']>({ error: null }),
   cruiseBookings,
-  digitalKeycard: hold<AccountState['digitalKeycard']>(null),
+  digitalKeycard,
   futureCruiseCreditDeposit,
   hasConnectedToShip,
   invoice,

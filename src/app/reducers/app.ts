@@ -3,6 +3,7 @@ import { missingBookings } from '~/account/bookings/reducer';
 import { forgotPassword } from '~/account/passwordReset/reducer';
 import { registration } from '~/account/registration/reducer';
 import { accountPath } from '~/account/tabs/reducer';
+import { shorexTicket } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/guests/reducer';
 import { dresscode } from '~/dining/dressCode/reducer';
 import { dining } from '~/dining/reservation/reducer';
@@ -94,7 +95,7 @@ export const app = combineReducers({
     images: hold<ShorexState['images']>({ fallbacks: [], sources: {} }),
     reservations,
     selectedIndex,
-    shorexTicket: hold<ShorexState['shorexTicket']>([]),
+    shorexTicket,
   }),
   waiting,
   winelist,

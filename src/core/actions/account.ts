@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ContactInfo, CruiseCredits, Statement } from '~/state/types/account';
+import type { ContactInfo, CruiseCredits, DigitalKeycard, Statement } from '~/state/types/account';
 import { defineAction, withError } from './define';
 import type { UserRecord } from './session';
 import { ACTION_TYPES } from './types';
@@ -72,3 +72,8 @@ export const fetchFcc = defineAction(ACTION_TYPES.FETCH_FCC);
 export const fetchFccSuccess = defineAction(ACTION_TYPES.FETCH_FCC_SUCCESS, (result: CruiseCredits) => ({
   result,
 }));
+
+export const fetchDigitalKeycard = createAction('fetchDigitalKeycard');
+export const fetchDigitalKeycardSuccess = createAction<DigitalKeycard>(
+  'digitalKeycard/fetchDigitalKeycardSuccess',
+);

@@ -59,6 +59,17 @@ export const getPartySuccess = defineAction(
 );
 export const getPartyFail = defineAction(ACTION_TYPES.GET_PARTY_FAIL, withError);
 
+/** The party of the next booking as the reservation system lists it, with each guest's ship. */
+export const fetchBookingVoyageAction = createAction('fetchBookingVoyageAction');
+export const fetchBookingVoyageActionSuccess = createAction<readonly PartyMember[]>(
+  'bookingVoyage/fetchBookingVoyageActionSuccess',
+);
+
+/** Links the next booking to the guest's single-sign-on account. */
+export const ssoLinkBookingAction = createAction('user/ssoLinkBookingAction');
+export const ssoLinkBookingActionSuccess = createAction<unknown>('user/ssoLinkBookingActionSuccess');
+export const ssoLinkBookingActionFailure = createAction<unknown>('user/ssoLinkBookingActionFailure');
+
 /** The party of the next booking. */
 export const getPrecruisePartyAction = createAction('account/user/getPrecruiseParty');
 export const getPrecruisePartySuccess = createAction<readonly PartyMember[]>(

@@ -7,3 +7,8 @@ export const creditEncryptionSuccess = createAction('creditEncryptionSuccess');
 
 /** A guest who wants the offer but has to sign in or link a booking first is led there afterwards. */
 export const barclaysRerouteActions = { reset: createAction('app/barclays/reset') };
+
+export const barclaysApplicationActions = {
+  /** The request for the guest's contact details has ended, with or without them. */
+  setFetchedContact: createAction<boolean>('app/application/setFetchedContact'),
+};

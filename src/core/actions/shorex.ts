@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { PendingShorexReservation } from '~/state/types/shorex';
+import type { PendingShorexReservation, ShorexTicket } from '~/state/types/shorex';
 import { defineAction, withError } from './define';
 import type { TicketOutcome } from './tickets';
 import { ACTION_TYPES } from './types';
@@ -84,4 +84,10 @@ export const shorexBookingCancellationSuccess = defineAction(
 export const shorexBookingCancellationFailure = defineAction(
   ACTION_TYPES.SHOREX_BOOKING_CANCELLATION_FAILURE,
   withError,
+);
+
+/** The guest's tickets for the wallet. */
+export const getShorexTicket = createAction('getShorexTicket');
+export const getShorexTicketSuccess = createAction<readonly ShorexTicket[]>(
+  'shorex/shorexTicket/getShorexTicketSuccess',
 );

@@ -8,6 +8,9 @@ export const asClient = (client: Client, options: RequestOptions = {}): RequestO
   headers: { 'Client-Id': client, ...options.headers },
 });
 
+/** For requests without a body whose server still wants to be told the content type. */
+export const JSON_CONTENT: RequestOptions = { headers: { 'Content-Type': 'application/json' } };
+
 const withBody = (client: Client, contentType: string, body: string) =>
   asClient(client, { headers: { 'Content-Type': contentType }, body });
 

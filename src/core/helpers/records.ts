@@ -11,6 +11,12 @@ export const withoutKey = <Value>(
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** The record that a server has sent. Any other reply counts as a failure. */
+export const recordOf = <Reply extends object>(reply: Reply): Reply => {
+  if (!isRecord(reply)) throw new TypeError('The server has sent no record');
+  return reply;
+};
+
 /** The records of a list from a server. Any other reply counts as a failure: nothing else checks it later. */
 export const recordsOf = <Item extends object>(reply: readonly Item[]): readonly Item[] => {
   if (!Array.isArray(reply)) throw new TypeError('The server has sent no list');

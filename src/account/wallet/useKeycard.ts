@@ -1,0 +1,20 @@
+import { useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { fetchDigitalKeycard } from '~/core/actions/account';
+import { digitalKeycard } from '~/state/account';
+import { isWaitingFor } from '~/state/waiting';
+
+/** The stored keycard, which is requested again once when the component mounts. */
+export const useKeycard = () => {
+  const dispatch = useDispatch();
+
+  // A layout effect, or the screen would say for one frame that there is no keycard.
+  useLayoutEffect(() => {
+    dispatch(fetchDigitalKeycard());
+  }, [dispatch]);
+
+  return {
+    keycard: useSelector(digitalKeycard),
+    isLoading: useSelector(isWaitingFor(fetchDigitalKeycard.type)),
+  };
+};
