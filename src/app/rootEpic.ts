@@ -2,8 +2,10 @@ import { biometricsEpics } from '~/account/biometrics/epics';
 import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
+import { contentEpics } from '~/voyage/contentEpics';
+import { fleetMapEpics } from '~/voyage/fleetMap/epics';
+import { guidedFeatureEpics } from '~/voyage/guidedFeatures/epics';
 import { itineraryEpics } from '~/voyage/itinerary/epics';
-import { pageEpics } from '~/voyage/pages/epics';
 import { toastEpics } from '~/widgets/toasts/epics';
 import { analyticsEpics } from './analytics/epics';
 import { deviceEpics } from './device/epics';
@@ -24,7 +26,7 @@ export const EPIC_GROUPS = {
   analytics: analyticsEpics,
   signInAndAccount: signInAndAccountEpics,
   chat: notBuiltYet,
-  content: pageEpics,
+  content: contentEpics,
   crewAppreciation: notBuiltYet,
   crewMode: notBuiltYet,
   dayStartAndTimeSetting: deviceEpics,
@@ -32,10 +34,10 @@ export const EPIC_GROUPS = {
   dressCode: notBuiltYet,
   eventsAndSchedule: notBuiltYet,
   pushMessages: notBuiltYet,
-  guidedFeatures: notBuiltYet,
+  guidedFeatures: guidedFeatureEpics,
   inbox: notBuiltYet,
   itinerary: itineraryEpics,
-  fleetMap: notBuiltYet,
+  fleetMap: fleetMapEpics,
   surveyKit: notBuiltYet,
   localNotifications: notBuiltYet,
   offers: notBuiltYet,

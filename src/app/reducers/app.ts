@@ -15,13 +15,16 @@ import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
 import { reservations, selectedIndex } from '~/purchase/excursions/reducer';
 import { purchasing } from '~/purchase/payment/reducer';
 import type { AppState } from '~/state/types/app';
-import type { GuidedFeaturesState } from '~/state/types/content';
-import type { HomepageState } from '~/state/types/home';
 import type { OrderingState } from '~/state/types/ordering';
 import type { ShorexState } from '~/state/types/shorex';
 import { deckplans } from '~/voyage/deckPlans/reducer';
-import { homepageConfig, homeTiles } from '~/voyage/home/reducer';
+import { iaato } from '~/voyage/expedition/reducer';
+import { faq } from '~/voyage/faq/reducer';
+import { guidedFeatures } from '~/voyage/guidedFeatures/reducer';
+import { homepage } from '~/voyage/home/homepageReducer';
+import { guestAction, homepageConfig, homeTiles } from '~/voyage/home/reducer';
 import { itineraryScreen } from '~/voyage/itinerary/reducer';
+import { lifeOnboard } from '~/voyage/lifeOnboard/reducer';
 import { pageCollection } from '~/voyage/pages/reducer';
 import { featureFlags, flagFilePath, rawFeatureFlags } from '../flags/reducer';
 import { hold } from './hold';
@@ -44,30 +47,22 @@ export const app = combineReducers({
   dresscode,
   errors,
   eventActivities: hold<AppState['eventActivities']>({ filterType: 'SHOW_ALL', status: {} }),
-  faq: hold<AppState['faq']>([]),
+  faq,
   fcm,
   featureFlags,
   feedback,
   flagFilePath,
   forgotPassword,
-  guestActionConfig: combineReducers({ guestAction: hold<AppState['guestActionConfig']['guestAction']>({}) }),
-  guidedFeatures: hold<GuidedFeaturesState>({ active: null, features: {}, schedule: {} }),
-  homepage: hold<HomepageState>({
-    crewAppreciation: { DEFAULT: { standardContribution: 0, suiteContribution: 0 } },
-    cruise101: [],
-    triggerWifiGuide: null,
-    config: {},
-    offersCarousel: [],
-    overflowCarousel: [],
-    copyBlock: [],
-  }),
+  guestActionConfig: combineReducers({ guestAction }),
+  guidedFeatures,
+  homepage,
   homepageConfig,
   homeTiles,
-  iaato: hold<AppState['iaato']>({}),
+  iaato,
   itinerary: itineraryScreen,
   inbox: hold<AppState['inbox']>({ messages: {}, notificationsDisableTime: 0 }),
   lastVersion,
-  lifeOnboard: hold<AppState['lifeOnboard']>([]),
+  lifeOnboard,
   lounges: hold<AppState['lounges']>({}),
   missingBookings,
   modals,

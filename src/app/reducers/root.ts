@@ -2,8 +2,8 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { CHAT_MODES } from '~/core/constants/chat';
 import type { ChatState } from '~/state/types/chat';
 import type { CrewState } from '~/state/types/crew';
-import type { FleetMapState } from '~/state/types/fleet';
 import type { RootState } from '~/state/types/root';
+import { fleetMapReducer } from '~/voyage/fleetMap/mapReducer';
 import { shipData } from '~/voyage/fleetMap/reducer';
 import { routerReducer } from '../store/history';
 import { account } from './account';
@@ -16,19 +16,6 @@ import { hold } from './hold';
 import { intl } from './intl';
 import { trimState } from './resets';
 import { ship } from './ship';
-
-const initialFleetMap: FleetMapState = {
-  fleetData: [],
-  updatedAt: null,
-  updateFailed: false,
-  selectedVoyagePostitions: [],
-  voyagesForSelectedShip: [],
-  selectedVoyageEntries: [],
-  selectedYear: '',
-  selectedVoyageBulletins: [],
-  speciesData: null,
-  jmpPorts: [],
-};
 
 const initialChat: ChatState = {
   chatMode: CHAT_MODES.SELECT,
@@ -67,7 +54,7 @@ const slices = combineReducers({
   cruise,
   debug,
   device,
-  fleet: combineReducers({ map: hold(initialFleetMap), shipData }),
+  fleet: combineReducers({ map: fleetMapReducer, shipData }),
   form,
   intl,
   ship,

@@ -8,7 +8,7 @@ export const updateShipDecks = defineAction(ACTION_TYPES.UPDATE_SHIP_DECKS, (dec
 }));
 
 /** The deck plans of every ship of the fleet. */
-export const fetchDeckplans = defineAction(ACTION_TYPES.FETCH_DECKPLANS);
+export const fetchDeckplans = defineAction(ACTION_TYPES.FETCH_DECKPLANS, (force?: boolean) => ({ force }));
 export const fetchDeckplansSuccess = defineAction(
   ACTION_TYPES.FETCH_DECKPLANS_SUCCESS,
   (deckplans: readonly ContentRecord[]) => ({ deckplans }),
@@ -22,7 +22,9 @@ export const deckplanDeckSetDefaultSelection = defineAction(
   (deckplans?: { decks?: readonly { name?: string }[]; defaultDeckIndex?: number }) => ({ deckplans }),
 );
 
-export const fetchFleetShipData = defineAction(ACTION_TYPES.FETCH_FLEET_SHIP_DATA);
+export const fetchFleetShipData = defineAction(ACTION_TYPES.FETCH_FLEET_SHIP_DATA, (force?: boolean) => ({
+  force,
+}));
 export const fetchFleetShipDataSuccess = defineAction(
   ACTION_TYPES.FETCH_FLEET_SHIP_DATA_SUCCESS,
   (results: readonly ContentRecord[]) => ({ results }),

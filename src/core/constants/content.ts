@@ -4,3 +4,6 @@ import { byFleetCode } from '~/settings';
 export const CONTENT_ROOTS = { JEX: 'jex', QEL: 'main', VOQ: 'voquenne' } as const;
 
 export const pageRoot = byFleetCode(CONTENT_ROOTS);
+
+/** The content root of the expedition programme, which all fleets share. */
+export const EXPEDITION_ROOT = 'trekora';

@@ -7,6 +7,7 @@ import type {
   LayoutSection,
   LinkItem,
 } from '~/state/types/content';
+import { isRecord, recordsOf } from './records';
 
 type Files = Readonly<Record<string, ContentFile>> | undefined;
 
@@ -45,11 +46,11 @@ export const toLayout = (
 ): ContentLayout => ({
   name,
   header: { image: { src: resolveFile(files, data.header?.image) }, text: data.header?.text },
-  content: (data.sectionContent ?? []).map(section => ({
+  content: entriesOf(data.sectionContent).map(section => ({
     name: section.name,
     size: section.size,
     action: { label: section.actionLabel, link: section.actionLink },
-    items: (section.sectionItems ?? []).map(item => ({
+    items: entriesOf(section.sectionItems).map(item => ({
       image: { src: resolveFile(files, item.image) },
       label: item.label,
       link: item.link,
@@ -67,3 +68,15 @@ export const lastActiveLayout = (
   const active = (records as readonly ContentRecord<LayoutData>[]).findLast(({ data }) => data.active);
   return active ? toLayout(active, extraOf) : {};
 };
+
+export interface SearchReply {
+  results: readonly ContentRecord[];
+}
+
+/** The records of a content search, each with its `data`. A reply without a list is a failed request. */
+export const resultsOf = ({ results }: SearchReply): readonly ContentRecord[] =>
+  recordsOf(results).map(record => (isRecord(record.data) ? record : { ...record, data: {} }));
+
+/** A list that editors fill in, without its broken entries. Anything else than a list counts as an empty one. */
+export const entriesOf = <Entry extends object>(list: readonly Entry[] | undefined): readonly Entry[] =>
+  Array.isArray(list) ? recordsOf(list) : [];

@@ -98,7 +98,7 @@ export interface FaqGroup {
   isNested: boolean;
 }
 
-interface LifeOnboardTopic {
+export interface LifeOnboardTopic {
   id: string;
   title?: string;
   /** HTML. */

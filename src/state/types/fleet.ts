@@ -1,3 +1,5 @@
+import type { ContentFile } from './content';
+
 export interface DeckPlans {
   /** Content file paths. */
   deckplan?: string;
@@ -16,8 +18,8 @@ export interface ShipFacts {
   longCode?: string;
   guests?: number;
   suites?: number;
-  length?: number;
-  beam?: number;
+  length?: number | string;
+  beam?: number | string;
   image?: string;
   deckplans?: DeckPlans;
 }
@@ -59,6 +61,7 @@ export interface MapRecord {
   lat?: number;
   long?: number;
   data?: Readonly<Record<string, unknown>>;
+  files?: Readonly<Record<string, ContentFile>>;
   images?: readonly unknown[];
 }
 

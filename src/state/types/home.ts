@@ -26,6 +26,8 @@ export interface Cruise101Entry {
 
 export interface Deal {
   image?: { src?: string; alt?: string };
+  /** Only while the deal has no picture; otherwise the text is the picture's `alt`. */
+  altText?: string;
   urlLink?: string;
   startDate?: string;
   endDate?: string;

@@ -1,8 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { fetchHomepageConfigSuccess, updateHomeTiles } from '~/core/actions/content';
-import { type LayoutData, resolveFile, toLayout } from '~/core/helpers/contentRecords';
+import { guestActionActions } from '~/core/actions/home';
+import { entriesOf, type LayoutData, resolveFile, toLayout } from '~/core/helpers/contentRecords';
 import type { AppState } from '~/state/types/app';
 import type { ContentRecord, HomeLayout, HomeTile } from '~/state/types/content';
+import type { GuestAction, GuestActions } from '~/state/types/home';
 
 interface HomeLayoutData extends LayoutData {
   category?: readonly string[];
@@ -20,7 +22,7 @@ const toHomeLayout = (record: ContentRecord<HomeLayoutData>): HomeLayout => {
     ...toLayout(record, undefined, ({ category }) => ({ category })),
     menu: {
       action: { label: menu?.actionLabel, link: menu?.actionLink },
-      items: (menu?.menuItems ?? []).map(({ item }) => item),
+      items: entriesOf(menu?.menuItems).map(({ item }) => item),
       text: menu?.text,
     },
   };
@@ -52,4 +54,20 @@ export const homeTiles = createReducer<AppState['homeTiles']>([], builder =>
   builder.addCase(updateHomeTiles, (_state, { tiles }) =>
     (tiles as readonly ContentRecord<HomeTile['data']>[]).map(toHomeTile),
   ),
+);
+
+interface GuestActionData {
+  /** The booking situation that the actions are meant for. */
+  state?: string;
+  actions?: readonly GuestAction[];
+}
+
+export const guestAction = createReducer<GuestActions>({}, builder =>
+  builder.addCase(guestActionActions.fetchGuestActionsSuccess, (state, { payload }) => {
+    const situations = { ...(state as GuestActions) };
+    for (const { id, data } of payload as readonly ContentRecord<GuestActionData>[]) {
+      if (data.state) situations[data.state] = { ...situations[data.state], [id]: entriesOf(data.actions) };
+    }
+    return situations;
+  }),
 );

@@ -8,6 +8,7 @@ import { pageCollectionKey } from '~/core/helpers/paths';
 import type { AppState } from '~/state/types/app';
 import type { ContentLink, ContentPage, ContentRecord, FileRef } from '~/state/types/content';
 import { OFFLINE_GUIDED_PAGES } from '../guidedFeatures/offlineGuide';
+import { pagesOfGuide } from '../guidedFeatures/reducer';
 
 interface PageData {
   headline?: unknown;
@@ -57,18 +58,6 @@ const store = (pages: Pages, records: readonly ContentRecord[]): Pages =>
         ),
       };
 
-interface GuideData {
-  features?: readonly { guidedPage?: { pathRef?: string } }[];
-}
-
-/** The pages that guides refer to; one whose page is missing is left out. */
-const pagesOfGuides = (guides: readonly ContentRecord[]) =>
-  guides.flatMap(({ data, references }) =>
-    ((data as GuideData).features ?? []).flatMap(
-      ({ guidedPage }) => references?.[guidedPage?.pathRef ?? ''] ?? [],
-    ),
-  );
-
 const withOfflineGuide = (pages: Pages): Pages => ({ ...pages, ...OFFLINE_GUIDED_PAGES });
 
 /** Pages of the content server by root and id. The Wi-Fi guide is always there: it must work offline. */
@@ -77,7 +66,10 @@ export const pageCollection = createReducer<Pages>({}, builder =>
     .addCase(fetchAnchorPageSuccess, (state, { payload }) => store(state, payload ? [payload] : []))
     .addCase(fetchPreloadAnchorPagesSuccess, (state, { payload }) => store(state, payload))
     .addCase(guidedFeatureActions.featureActions.fetchGuidedPagesSuccess, (state, { payload }) =>
-      store(state, pagesOfGuides(payload)),
+      store(
+        state,
+        payload.flatMap(pagesOfGuide).map(({ page }) => page),
+      ),
     )
     .addCase(applicationStart, withOfflineGuide)
     .addCase(logoutComplete, withOfflineGuide),

@@ -1,0 +1,91 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { concat, filter, mergeMap, timer } from 'rxjs';
+import { applicationResume, applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
+import { updateShipTime } from '~/core/actions/ship';
+import { GUIDED_FEATURE_STATUSES } from '~/core/constants/guidedFeatures';
+import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { logEpic } from '~/core/log';
+import { appGuidedFeatures } from '~/state/app';
+import { type DueGuide, guidesDueToday } from './guidesDueToday';
+
+const { OPENED, SCHEDULED } = GUIDED_FEATURE_STATUSES;
+const { guidedFeatureSetActive } = guidedFeatureActions.activeActions;
+const { fetchGuidedPages, fetchGuidedPagesSuccess } = guidedFeatureActions.featureActions;
+const {
+  fetchGuidedFeatureSchedule,
+  fetchGuidedFeatureScheduleSuccess,
+  scheduleAllGuidedFeatures,
+  setScheduledFeatureStatus,
+} = guidedFeatureActions.scheduleActions;
+
+const fetchGuidedFeatures = createContentRequestEpic({
+  name: 'fetchGuidedFeatures',
+  triggeringActions: [applicationResume, applicationStart, fetchGuidedPages],
+  waitingIdentifier: fetchGuidedPages.type,
+  contentPath: (_action, _state, { anchorSearch }) => anchorSearch({ type: 'guidedPages' }),
+  successActionCreator: (reply: SearchReply) => fetchGuidedPagesSuccess(resultsOf(reply)),
+});
+
+const fetchGuidedFeaturesSchedule = createContentRequestEpic({
+  name: 'fetchGuidedFeaturesSchedule',
+  triggeringActions: [
+    applicationResume,
+    applicationStart,
+    fetchGuidedPagesSuccess,
+    fetchGuidedFeatureSchedule,
+  ],
+  waitingIdentifier: fetchGuidedFeatureSchedule.type,
+  contentPath: (_action, _state, { anchorSearch }) =>
+    anchorSearch({ type: 'guidedFeaturesSchedule', query: 'data.active:true' }),
+  successActionCreator: (reply: SearchReply) => fetchGuidedFeatureScheduleSuccess(resultsOf(reply)),
+});
+
+/** The ship's time often arrives after the schedule, so each reading of it starts a run too. */
+const startsRun = isAnyOf(
+  applicationResume,
+  applicationStart,
+  fetchGuidedFeatureScheduleSuccess,
+  scheduleAllGuidedFeatures,
+  updateShipTime,
+);
+
+/** Every run arms its own timers. The first one to fire opens the guide; the others find it no longer scheduled. */
+const scheduleGuidedFeature: AppEpic = (action$, state$) => {
+  const arm = ({ scheduleId, featureId, label, delay }: DueGuide) => {
+    logEpic('schedule', label);
+    return concat(
+      [
+        startWaitingFor(scheduleAllGuidedFeatures.type),
+        setScheduledFeatureStatus(scheduleId, SCHEDULED),
+        doneWaitingFor(scheduleAllGuidedFeatures.type),
+      ],
+      timer(delay).pipe(
+        filter(() => appGuidedFeatures(state$.value)?.schedule[scheduleId]?.status === SCHEDULED),
+        mergeMap(() => {
+          logEpic('Trigger feature', label);
+          return [
+            guidedFeatureSetActive(featureId, scheduleId),
+            setScheduledFeatureStatus(scheduleId, OPENED),
+          ];
+        }),
+      ),
+    );
+  };
+
+  return action$.pipe(
+    filter(startsRun),
+    mergeMap(action =>
+      guidesDueToday(state$.value, scheduleAllGuidedFeatures.match(action) ? action.payload : undefined),
+    ),
+    mergeMap(arm),
+  );
+};
+
+export const guidedFeatureEpics: readonly AppEpic[] = [
+  fetchGuidedFeatures,
+  fetchGuidedFeaturesSchedule,
+  scheduleGuidedFeature,
+];

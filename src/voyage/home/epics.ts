@@ -1,0 +1,96 @@
+import { applicationResume, applicationStart } from '~/core/actions/app';
+import { fetchHomepageConfig, fetchHomepageConfigSuccess, updateHomeTiles } from '~/core/actions/content';
+import { guestActionActions, homepageActions } from '~/core/actions/home';
+import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { isFeatureOn } from '~/state/app';
+import { shipCode } from '~/state/ship';
+
+const { getCruise101, setCruise101 } = homepageActions.cruise101Actions;
+const { getOffersCarousel, setCarouselOffers } = homepageActions.offerCarouselActions;
+
+const ACTIVE_FIRST = 'data.active DESC';
+
+/** Home V2 loads its content every time it opens. */
+const UNTHROTTLED = { throttleUrlTime: false, time: 0 };
+
+const isHomeV2Enabled = isFeatureOn('HOME_PAGE_V2');
+
+const fetchGuestActions = createContentRequestEpic({
+  name: 'fetchGuestActions',
+  triggeringActions: [applicationStart, applicationResume, guestActionActions.fetchGuestAction],
+  waitingIdentifier: guestActionActions.fetchGuestAction.type,
+  contentPath: (_action, _state, { anchorSearch }) =>
+    anchorSearch({ type: 'guestAction', query: 'data.active:true' }),
+  successActionCreator: (reply: SearchReply) => guestActionActions.fetchGuestActionsSuccess(resultsOf(reply)),
+});
+
+const fetchHomePageConfig = createContentRequestEpic({
+  name: 'fetchHomePageConfig',
+  triggeringActions: [applicationResume, applicationStart, fetchHomepageConfig],
+  contentPath: (_action, _state, { anchorSearch }) =>
+    anchorSearch({ type: 'homepage', orderby: ACTIVE_FIRST }),
+  successActionCreator: (reply: SearchReply) => fetchHomepageConfigSuccess(resultsOf(reply)),
+});
+
+const fetchHomeTileConfig = createContentRequestEpic({
+  name: 'fetchHomeTileConfig',
+  triggeringActions: [fetchHomepageConfigSuccess],
+  options: { delayWhen: (_action, state) => Boolean(shipCode(state)) },
+  contentPath: (_action, state, { anchorSearch }) =>
+    anchorSearch({
+      type: 'tiles',
+      query: 'data.active:true',
+      orderby: 'data.priority ASC',
+      root: shipCode(state) ?? '',
+    }),
+  successActionCreator: (reply: SearchReply) => updateHomeTiles(resultsOf(reply)),
+});
+
+const fetchOffersCarousel = createContentRequestEpic({
+  name: 'fetchOffersCarousel',
+  triggeringActions: [getOffersCarousel],
+  options: {
+    filter: (_action, state) => isHomeV2Enabled(state) && Boolean(shipCode(state)),
+    throttle: UNTHROTTLED,
+  },
+  contentPath: (_action, state, { anchorSearch }) =>
+    anchorSearch({ type: 'offerscarousel', orderby: ACTIVE_FIRST, root: shipCode(state) ?? '' }),
+  successActionCreator: (reply: SearchReply) => setCarouselOffers(resultsOf(reply)),
+});
+
+const fetchHomePageV2 = createContentRequestEpic({
+  name: 'fetchHomePageV2',
+  triggeringActions: [homepageActions.getHomePageV2Content],
+  options: { filter: (_action, state) => isHomeV2Enabled(state), throttle: UNTHROTTLED },
+  contentPath: (_action, _state, { anchorSearch }) =>
+    anchorSearch({ type: 'homepageV2', orderby: ACTIVE_FIRST }),
+  successActionCreator: (reply: SearchReply) => {
+    const results = resultsOf(reply);
+    return [
+      homepageActions.overflowCarouselActions.setOverflowCarousel(results),
+      homepageActions.copyBlockActions.setCopyBlock(results),
+      homepageActions.homeConfigActions.fetchHomeConfigSuccess(results),
+      homepageActions.crewAppreciationActions.setContributions(results),
+    ];
+  },
+});
+
+const fetchCruise101 = createContentRequestEpic({
+  name: 'fetchCruise101',
+  triggeringActions: [getCruise101],
+  options: { filter: (_action, state) => isHomeV2Enabled(state), throttle: UNTHROTTLED },
+  contentPath: (_action, _state, { anchorSearch }) =>
+    anchorSearch({ type: 'cruise101', orderby: ACTIVE_FIRST }),
+  successActionCreator: (reply: SearchReply) => setCruise101(resultsOf(reply)),
+});
+
+export const homeEpics: readonly AppEpic[] = [
+  fetchGuestActions,
+  fetchHomePageConfig,
+  fetchHomeTileConfig,
+  fetchOffersCarousel,
+  fetchHomePageV2,
+  fetchCruise101,
+];

@@ -1,0 +1,25 @@
+import { type LifeOnboardContent, lifeOnboardActions } from '~/core/actions/help';
+import { updateActiveShip } from '~/core/actions/ship';
+import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { shipCode } from '~/state/ship';
+
+const { refreshLifeOnboard, refreshLifeOnboardSuccess } = lifeOnboardActions;
+
+const refreshLifeOnboardEpic = createContentRequestEpic({
+  name: 'refreshLifeOnboard',
+  triggeringActions: [updateActiveShip, refreshLifeOnboard],
+  waitingIdentifier: refreshLifeOnboard.type,
+  options: { delayWhen: (_action, state) => Boolean(shipCode(state)) },
+  contentPath: (_action, state, { anchorSearch }) =>
+    anchorSearch({ type: 'lifeonboard', query: `name:${shipCode(state)}` }),
+  successActionCreator: (reply: SearchReply) => {
+    const [record] = resultsOf(reply);
+    if (!record) throw new Error('The content server has no life-on-board record for this ship.');
+    const { sections } = record.data as { sections?: readonly LifeOnboardContent[] };
+    return refreshLifeOnboardSuccess(entriesOf(sections));
+  },
+});
+
+export const lifeOnboardEpics: readonly AppEpic[] = [refreshLifeOnboardEpic];
