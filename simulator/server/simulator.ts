@@ -18,13 +18,16 @@ import { registration } from './families/registration';
 import { shipinfo } from './families/shipinfo';
 import { shopping } from './families/shopping';
 import { statement } from './families/statement';
+import { decideTickets, ticket } from './families/ticket';
 import { wallet } from './families/wallet';
 import { createFamily, Refusal } from './family';
 import { directTraffic, dropUnreachable, type Traffic } from './traffic';
 
 const api = createFamily()
+  .use(decideTickets)
   .route('/', shipinfo)
   .route('/', wallet)
+  .route('/ticket', ticket)
   .route('/authentication/v2.0.0', authentication)
   .route('/chat', chat)
   .route('/commerce', commerce)

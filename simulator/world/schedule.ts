@@ -1,6 +1,8 @@
 import type { DateTime } from 'luxon';
+import type { Booking } from './bookings';
 import { isoDate } from './clock';
 import type { Guests } from './guests';
+import { lastDay } from './voyages';
 
 /** One thing that guests have booked; `guests` holds their ids. */
 export interface ScheduleItem {
@@ -81,16 +83,41 @@ export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleI
   ];
 };
 
-/** One record for each day on which the guest has something booked. */
-export const scheduleOf = (schedule: readonly ScheduleItem[], userID: string) => {
-  const mine = schedule.filter(item => item.guests.includes(userID));
-  return [...new Set(mine.map(item => item.date))].sort().map(date => {
-    const items = mine.filter(item => item.date === date);
-    return {
-      schedule: [...new Set(items.map(item => item.type))].map(type => ({
-        type,
-        data: items.filter(item => item.type === type).map(item => item.data),
-      })),
-    };
-  });
+/** Takes the matching items out of the schedule and returns them. To book something, push it onto the schedule. */
+export const removeFromSchedule = (schedule: ScheduleItem[], matches: (item: ScheduleItem) => boolean) => {
+  const removed = schedule.filter(matches);
+  for (const item of removed) schedule.splice(schedule.indexOf(item), 1);
+  return removed;
+};
+
+const itemsOf = (schedule: readonly ScheduleItem[], userIDs: readonly string[]) =>
+  schedule.filter(({ guests }) => guests.some(id => userIDs.includes(id)));
+
+/** The day record that the servers send: what these guests have booked on that date, by type. */
+export const scheduleForDay = (
+  schedule: readonly ScheduleItem[],
+  userIDs: readonly string[],
+  date: string,
+) => {
+  const items = itemsOf(schedule, userIDs).filter(item => item.date === date);
+  return {
+    date,
+    schedule: [...new Set(items.map(item => item.type))].map(type => ({
+      type,
+      data: items.filter(item => item.type === type).map(item => item.data),
+    })),
+  };
+};
+
+/** A land tour lies within this time before or after its voyage. */
+const LAND_TOUR = { days: 7 };
+
+/** One record for each day of the voyage on which a guest of the booking has booked something. */
+export const scheduleOfBooking = (schedule: readonly ScheduleItem[], { guests, voyage }: Booking) => {
+  const userIDs = guests.map(({ userID }) => userID);
+  const [first, last] = [isoDate(voyage.firstDay.minus(LAND_TOUR)), isoDate(lastDay(voyage).plus(LAND_TOUR))];
+  return [...new Set(itemsOf(schedule, userIDs).map(({ date }) => date))]
+    .filter(date => first <= date && date <= last)
+    .sort()
+    .map(date => scheduleForDay(schedule, userIDs, date));
 };

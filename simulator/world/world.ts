@@ -7,6 +7,7 @@ import { createGuests } from './guests';
 import { createPastBookings } from './pastCruises';
 import { createSchedule } from './schedule';
 import { createCharges } from './statement';
+import { createTickets } from './tickets';
 import { createVoyages } from './voyages';
 
 /** Where the phone is: on the ship's network, on the internet, or on neither. */
@@ -30,6 +31,7 @@ export const createWorld = () => {
     accounts: createAccounts(guests),
     signedOutTokens: new Set<string>(),
     schedule: createSchedule(today, guests),
+    tickets: createTickets(),
     flags: createFlags(),
     content: createContent([voyages.current, voyages.next]),
   };

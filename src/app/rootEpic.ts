@@ -3,9 +3,13 @@ import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
 import { contentEpics } from '~/voyage/contentEpics';
+import { eventEpics } from '~/voyage/events/epics';
 import { fleetMapEpics } from '~/voyage/fleetMap/epics';
 import { guidedFeatureEpics } from '~/voyage/guidedFeatures/epics';
 import { itineraryEpics } from '~/voyage/itinerary/epics';
+import { portEpics } from '~/voyage/ports/epics';
+import { scheduleEpics } from '~/voyage/schedule/epics';
+import { ticketEpics } from '~/voyage/tickets/epics';
 import { toastEpics } from '~/widgets/toasts/epics';
 import { analyticsEpics } from './analytics/epics';
 import { deviceEpics } from './device/epics';
@@ -32,7 +36,7 @@ export const EPIC_GROUPS = {
   dayStartAndTimeSetting: deviceEpics,
   dining: notBuiltYet,
   dressCode: notBuiltYet,
-  eventsAndSchedule: notBuiltYet,
+  eventsAndSchedule: [...eventEpics, ...scheduleEpics, ...ticketEpics, ...portEpics],
   pushMessages: notBuiltYet,
   guidedFeatures: guidedFeatureEpics,
   inbox: notBuiltYet,

@@ -1,6 +1,6 @@
 import { partyMembers } from '../../world/bookings';
 import { demoCredits, NO_CREDITS } from '../../world/credits';
-import { scheduleOf } from '../../world/schedule';
+import { scheduleOfBooking } from '../../world/schedule';
 import { itinerary } from '../../world/voyages';
 import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../family';
 
@@ -22,7 +22,7 @@ export const guest = createFamily()
   })
   .get('/user/:userID/schedule', c => {
     signedIn(c);
-    return c.json(scheduleOf(c.var.world.schedule, c.req.param('userID')));
+    return c.json(scheduleOfBooking(c.var.world.schedule, bookingOf(c.var.world, c.req.param('userID'))));
   })
   .get('/user/id/:code', c => {
     const found = Object.values(c.var.world.guests).find(

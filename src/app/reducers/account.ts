@@ -10,6 +10,7 @@ import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import type { AccountState } from '~/state/types/account';
 import { userItinerary } from '~/voyage/itinerary/reducer';
+import { schedule } from '~/voyage/schedule/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
 import { hold } from './hold';
 
@@ -29,17 +30,7 @@ export const account = combineReducers({
   offers: hold<AccountState['offers']>([]),
   ordering: serviceOrders,
   ownid,
-  schedule: hold<AccountState['schedule']>({
-    DINING: [],
-    DINING_EVENT: [],
-    EVENT: [],
-    GIFT: [],
-    SHOREX: [],
-    SPA: [],
-    TOUR_EVENT: [],
-    XDINING: [],
-    XDINING_EVENT: [],
-  }),
+  schedule,
   securityPhotos: hold<AccountState['securityPhotos']>({ photos: [], error: null }),
   surveys,
   tickets,

@@ -26,6 +26,7 @@ import { guestAction, homepageConfig, homeTiles } from '~/voyage/home/reducer';
 import { itineraryScreen } from '~/voyage/itinerary/reducer';
 import { lifeOnboard } from '~/voyage/lifeOnboard/reducer';
 import { pageCollection } from '~/voyage/pages/reducer';
+import { dailyPlanner, eventActivities } from '~/voyage/planner/reducer';
 import { featureFlags, flagFilePath, rawFeatureFlags } from '../flags/reducer';
 import { hold } from './hold';
 import { modals } from './modals';
@@ -40,13 +41,13 @@ export const app = combineReducers({
     reroute: { redirect: false, offer: null },
     application: { error: false, redirectStatus: false, fetchedContact: false },
   }),
-  dailyPlanner: hold<AppState['dailyPlanner']>({ idToRemove: null }),
+  dailyPlanner,
   deckplans,
   dining,
   diningAndDrinks: hold<AppState['diningAndDrinks']>({}),
   dresscode,
   errors,
-  eventActivities: hold<AppState['eventActivities']>({ filterType: 'SHOW_ALL', status: {} }),
+  eventActivities,
   faq,
   fcm,
   featureFlags,

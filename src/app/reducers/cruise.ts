@@ -1,20 +1,22 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { medallia } from '~/messaging/surveyKit/reducer';
 import type { CruiseState } from '~/state/types/cruise';
+import { allCruiseEvents, eventActivities } from '~/voyage/events/reducer';
 import { cruiseItinerary } from '~/voyage/itinerary/reducer';
+import { ports } from '~/voyage/ports/reducer';
 import { hold } from './hold';
 
 /** The guest's ship and voyage. */
 export const cruise = combineReducers({
-  allCruiseEvents: hold<CruiseState['allCruiseEvents']>([]),
+  allCruiseEvents,
   allCruiseShorex: hold<CruiseState['allCruiseShorex']>({}),
   cart: hold<CruiseState['cart']>({ details: {}, itemList: [] }),
-  eventActivities: hold<CruiseState['eventActivities']>([]),
+  eventActivities,
   itinerary: cruiseItinerary,
   lounges: hold<CruiseState['lounges']>({}),
   medallia,
   menus: hold<NonNullable<CruiseState['menus']>>({}),
-  ports: hold<CruiseState['ports']>([]),
+  ports,
   restaurantAvailability: hold<CruiseState['restaurantAvailability']>([]),
   restaurants: hold<CruiseState['restaurants']>({}),
   shipsForLounge: hold<CruiseState['shipsForLounge']>({}),

@@ -13,6 +13,9 @@ export const refreshAllEventsSuccess = defineAction(
   ACTION_TYPES.REFRESH_ALL_EVENTS_SUCCESS,
   (events: readonly (ShipEvent | TicketedDiningEvent)[]) => ({ events }),
 );
+export const refreshEventsSuccess = createAction<readonly ShipEvent[]>(
+  'eventActivities/refreshEventsSuccess',
+);
 export const refreshAllEventsFailure = defineAction(ACTION_TYPES.REFRESH_ALL_EVENTS_FAILURE, withError);
 
 /** An event goes into the guest's own plan. */

@@ -13,6 +13,8 @@ export const saveGatewayInformation = defineAction(
 /** What the guest has bought for the next booking. */
 export const fetchPurchasesAction = createAction('purchasing/fetchPurchases');
 
+export const purchaseCartItemsSuccess = createAction<unknown>('cart/purchaseCartItemsSuccess');
+
 /** One purchase with a card: `data` is the gateway's answer, the other fields go to the confirmation. */
 interface CardPurchase {
   data: unknown;

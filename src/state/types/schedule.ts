@@ -135,7 +135,8 @@ export interface GiftItem extends ScheduleItemFields {
 export interface TourStep {
   type: 'TOUR_EVENT';
   subType?: string;
-  date?: DateTime | string;
+  /** The end of the step's day, as ISO text. */
+  date?: string;
   portCode?: string;
   name?: string;
   description?: string;

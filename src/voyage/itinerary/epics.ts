@@ -1,17 +1,24 @@
 import { precruiseToOnShipNoMatch } from '~/core/actions/app';
-import { getParty, getUserItineraryFailure, getUserItinerarySuccess } from '~/core/actions/bookings';
+import {
+  getParty,
+  getPreCruiseItineraryAction,
+  getUserItineraryFailure,
+  getUserItinerarySuccess,
+} from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
 import { refreshCruiseItinerary, updateActiveShip, updateCruiseItinerary } from '~/core/actions/ship';
+import { getPreCruiseExcursionsAction } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
-import { FEATURE_STATES } from '~/core/constants/states';
+import { FEATURE_STATES, NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
+import { parseIsoUtc } from '~/core/helpers/dates';
 import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account';
-import { isOnShipNetwork } from '~/state/app';
+import { isOnShipNetwork, network } from '~/state/app';
 import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/bookings';
 import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
@@ -20,11 +27,14 @@ import type { RootState } from '~/state/types/root';
 
 const SHIP_ITINERARY = '/shipinfo/v1.0.0/shipItinerary';
 
+const bookingItineraryPath = (state: RootState) =>
+  path`/shipinfo/shipItinerary/companyCode/${FLEET_CODE}/bookingNumber/${nextUpcomingBooking(state)?.bookingNumber ?? ''}`;
+
 /** The ship's own itinerary; ashore during the voyage that of the guest's booking. */
 export const shipItineraryPath = (action: AppAction, state: RootState): string => {
   const booking = nextUpcomingBooking(state);
   if (booking && userFeatureState(state) === FEATURE_STATES.OFF_SHIP_AUTH) {
-    return path`/shipinfo/shipItinerary/companyCode/${FLEET_CODE}/bookingNumber/${booking.bookingNumber ?? ''}`;
+    return bookingItineraryPath(state);
   }
   const isWholeItinerary =
     !booking ||
@@ -36,13 +46,17 @@ export const shipItineraryPath = (action: AppAction, state: RootState): string =
   return `${SHIP_ITINERARY}?${new URLSearchParams({ from: sailDate, to: disembarkationDate })}`;
 };
 
+/** A day without a readable date has no place in the itinerary. */
+const datedRecords = (days: readonly ItineraryDay[]) =>
+  recordsOf(days).filter(({ date }) => parseIsoUtc(date).isValid);
+
 const mayAskForShipItinerary = (state: RootState) =>
   (isOnShipNetwork(state) || Boolean(userCruiseBookingsUnsorted(state)?.length)) &&
   userFeatureState(state) !== FEATURE_STATES.AUTHENTICATED;
 
 const shipItinerary = {
   apiPath: shipItineraryPath,
-  successActionCreator: (days: readonly ItineraryDay[]) => updateCruiseItinerary(recordsOf(days)),
+  successActionCreator: (days: readonly ItineraryDay[]) => updateCruiseItinerary(datedRecords(days)),
   waitingIdentifier: WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
 };
 
@@ -53,7 +67,7 @@ const getShipItineraryEpic = createRequestEpic({
   options: { filter: (_action, state) => mayAskForShipItinerary(state) },
 });
 
-const everyTwoMinutes = { time: TIME_CONSTANTS.TWO_MINUTES_MS };
+const everyTwoMinutes = { time: TIME_CONSTANTS.TWO_MINUTES_MS, untilFailure: true };
 
 const getShipItineraryEpicThrottled = createRequestEpic({
   ...shipItinerary,
@@ -69,7 +83,7 @@ const getShipItineraryEpicThrottled = createRequestEpic({
 const userItinerary = {
   apiPath: (_action: AppAction, state: RootState) =>
     path`/guest/v1.0.0/user/${userInfoPrincipal(state) ?? ''}/itinerary`,
-  successActionCreator: (days: readonly ItineraryDay[]) => getUserItinerarySuccess(recordsOf(days)),
+  successActionCreator: (days: readonly ItineraryDay[]) => getUserItinerarySuccess(datedRecords(days)),
   failureActionCreator: getUserItineraryFailure,
   waitingIdentifier: WAITING_KEYS.GET_USER_ITINERARY,
 };
@@ -91,7 +105,24 @@ const getUserCruiseItineraryEpicThrottled = createRequestEpic({
   options: { filter: isKnownAboard, throttle: everyTwoMinutes },
 });
 
+const getPreCruiseItinerary = createRequestEpic({
+  name: 'getPreCruiseItinerary',
+  triggeringActions: [loginSuccess, getPreCruiseItineraryAction],
+  apiPath: (_action, state) => bookingItineraryPath(state),
+  options: {
+    filter: (_action, state) =>
+      Boolean(nextUpcomingBooking(state)?.bookingNumber) && network(state) === NETWORK_STATES.CLOUD,
+    throttle: { time: TIME_CONSTANTS.THIRTY_SECONDS_MS, untilFailure: true },
+  },
+  successActionCreator: (days: readonly ItineraryDay[]) => [
+    updateCruiseItinerary(datedRecords(days)),
+    getPreCruiseExcursionsAction(),
+  ],
+  waitingIdentifier: getPreCruiseItineraryAction.type,
+});
+
 export const itineraryEpics: readonly AppEpic[] = [
+  getPreCruiseItinerary,
   getUserCruiseItinerary,
   getUserCruiseItineraryEpicThrottled,
   getShipItineraryEpic,

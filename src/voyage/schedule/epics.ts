@@ -1,0 +1,137 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { filter, map } from 'rxjs';
+import { precruiseToOnShipNoMatch } from '~/core/actions/app';
+import {
+  crewGetAdditionalPartySuccess,
+  crewGetPartySuccess,
+  crewPopulateUserSchedule,
+} from '~/core/actions/crew';
+import { diningReservationSuccessOffShip, diningReservationSuccessOnShip } from '~/core/actions/dining';
+import {
+  fetchPurchasesAction,
+  purchaseCartItemsSuccess,
+  purchasePreCruiseCartItemSuccess,
+  purchasePreCruiseExcursionSuccess,
+} from '~/core/actions/purchase';
+import {
+  populatePreCruiseSchedule,
+  populateUserSchedule,
+  scheduleRefreshFailure,
+  startScheduleRefresh,
+  tapEventMyItinerary,
+  throttledScheduleRefresh,
+} from '~/core/actions/schedule';
+import { loginSuccess } from '~/core/actions/session';
+import {
+  shorexBookingCancellationSuccess,
+  shorexReservationSuccessOffShip,
+  shorexReservationSuccessOnShip,
+} from '~/core/actions/shorex';
+import { path } from '~/core/api/path';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppAction, AppEpic } from '~/core/epics/types';
+import { isRecord, recordsOf } from '~/core/helpers/records';
+import { FLEET_CODE } from '~/settings';
+import { userInfoPrincipal } from '~/state/account';
+import { isOnShipNetwork } from '~/state/app';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { userIsPreCruise } from '~/state/featureState';
+import type { RootState } from '~/state/types/root';
+
+const asksForSchedule = isAnyOf(
+  tapEventMyItinerary,
+  loginSuccess,
+  diningReservationSuccessOffShip,
+  diningReservationSuccessOnShip,
+  shorexReservationSuccessOnShip,
+  shorexReservationSuccessOffShip,
+  startScheduleRefresh,
+);
+
+/** On board, a change of the schedule reloads it at once. A tap on its tab reloads it only when it is stale. */
+const getUserScheduleThrottler: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => asksForSchedule(action) && isOnShipNetwork(state$.value)),
+    map(action => throttledScheduleRefresh({ force: !tapEventMyItinerary.match(action) })),
+  );
+
+/** The guest whom a crew member has picked. */
+const pickedPrincipal = (action: AppAction) => (crewGetPartySuccess.match(action) ? action.principal : null);
+
+const userSchedule = {
+  name: 'getUserSchedule',
+  apiPath: (action: AppAction, state: RootState) =>
+    path`/guest/v1.0.0/user/${pickedPrincipal(action) || (userInfoPrincipal(state) ?? '')}/schedule?includeCabin=true`,
+  failureActionCreator: scheduleRefreshFailure,
+  waitingIdentifier: WAITING_KEYS.GET_USER_SCHEDULE,
+};
+
+const getUserSchedule = createRequestEpic({
+  ...userSchedule,
+  triggeringActions: [
+    throttledScheduleRefresh,
+    crewGetPartySuccess,
+    crewGetAdditionalPartySuccess,
+    precruiseToOnShipNoMatch,
+  ],
+  options: {
+    filter: (action, state) => !pickedPrincipal(action) && Boolean(userInfoPrincipal(state)),
+    throttle: { throttleUrlTime: true },
+  },
+  successActionCreator: (days: readonly object[]) => populateUserSchedule(recordsOf(days)),
+});
+
+/** Picking a guest empties the crew's list, so every pick loads the schedule again. The last pick wins. */
+const getPickedGuestSchedule = createRequestEpic({
+  ...userSchedule,
+  triggeringActions: [crewGetPartySuccess],
+  options: {
+    filter: action => Boolean(pickedPrincipal(action)),
+    throttle: { time: 0, trailing: true },
+  },
+  successActionCreator: (days: readonly object[]) => crewPopulateUserSchedule(recordsOf(days)),
+});
+
+/** Before sailing, the schedule is what the guest has bought for the next booking. */
+const purchases = {
+  apiPath: (_action: AppAction, state: RootState) =>
+    path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/purchases/bookingNumber/${nextUpcomingBooking(state)?.bookingNumber ?? ''}`,
+  successActionCreator: (reply: unknown) => {
+    if (!isRecord(reply)) throw new TypeError('The server has sent no purchases');
+    return populatePreCruiseSchedule(reply);
+  },
+  waitingIdentifier: fetchPurchasesAction.type,
+};
+
+const isPreCruise = (_action: AppAction, state: RootState) => userIsPreCruise(state);
+
+const fetchPurchases = createRequestEpic({
+  ...purchases,
+  name: 'fetchPurchases',
+  triggeringActions: [
+    loginSuccess,
+    purchasePreCruiseCartItemSuccess,
+    purchasePreCruiseExcursionSuccess,
+    shorexBookingCancellationSuccess,
+    purchaseCartItemsSuccess,
+  ],
+  // A purchase that follows another one within the window must show too.
+  options: { filter: isPreCruise, throttle: { trailing: true } },
+});
+
+const throttledFetchPurchases = createRequestEpic({
+  ...purchases,
+  name: 'throttledFetchPurchases',
+  triggeringActions: [fetchPurchasesAction],
+  options: { filter: isPreCruise, throttle: { time: TIME_CONSTANTS.FIVE_MINUTES_MS, untilFailure: true } },
+});
+
+export const scheduleEpics: readonly AppEpic[] = [
+  getUserScheduleThrottler,
+  getUserSchedule,
+  getPickedGuestSchedule,
+  fetchPurchases,
+  throttledFetchPurchases,
+];

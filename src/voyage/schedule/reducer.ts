@@ -1,0 +1,41 @@
+import { isAnyOf, type Reducer } from '@reduxjs/toolkit';
+import { diningReservationSuccessOffShip } from '~/core/actions/dining';
+import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
+import { populatePreCruiseSchedule, populateUserSchedule } from '~/core/actions/schedule';
+import { logoutSuccess } from '~/core/actions/session';
+import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
+import { eventReservationSuccess } from '~/core/actions/tickets';
+import type { Schedule } from '~/state/types/schedule';
+import {
+  EMPTY_SCHEDULE,
+  mergeDaySchedule,
+  normalizeUserSchedule,
+  withNewItems,
+} from './normalizeUserSchedule';
+
+const isConfirmedTicket = isAnyOf(
+  diningReservationSuccessOffShip,
+  shorexReservationSuccessOffShip,
+  eventReservationSuccess,
+);
+
+/** Everything that the guest has booked, by type. A full schedule from the server replaces all buckets. */
+export const schedule: Reducer<Schedule> = (state = EMPTY_SCHEDULE, action) => {
+  if (populateUserSchedule.match(action)) {
+    return Array.isArray(action.schedule) ? normalizeUserSchedule(action.schedule) : state;
+  }
+  if (populatePreCruiseSchedule.match(action)) {
+    const { userSchedule, guests } = action.payload;
+    return Array.isArray(userSchedule) ? normalizeUserSchedule(userSchedule, guests) : state;
+  }
+  if (updateUserEventAdd.match(action)) {
+    return { ...state, EVENT: withNewItems(state.EVENT, [{ ...action.payload, type: 'EVENT' }]) };
+  }
+  if (updateUserEventRemove.match(action)) {
+    return { ...state, EVENT: state.EVENT.filter(({ event }) => event?.id !== action.eventId) };
+  }
+  if (isConfirmedTicket(action)) {
+    return action.userScheduleForDay ? mergeDaySchedule(state, action.userScheduleForDay) : state;
+  }
+  return logoutSuccess.match(action) ? EMPTY_SCHEDULE : state;
+};

@@ -1,0 +1,58 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { catchError, EMPTY, filter, groupBy, map, mergeMap, switchMap, timer } from 'rxjs';
+import { applicationStart, updateNetworkState } from '~/core/actions/app';
+import { checkPendingReservation, makeReservationPending } from '~/core/actions/tickets';
+import { path } from '~/core/api/path';
+import { asClient } from '~/core/api/requests';
+import { RESERVATION_STATUS_PENDING } from '~/core/constants/reservations';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import type { AppEpic } from '~/core/epics/types';
+import { userTickets } from '~/state/account';
+import { network } from '~/state/app';
+import type { RootState } from '~/state/types/root';
+import { type TicketState, ticketOutcome } from './ticketOutcome';
+
+const isOnCloud = (state: RootState) => network(state) === NETWORK_STATES.CLOUD;
+
+const startCheckingReservationTickets: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(applicationStart, updateNetworkState, makeReservationPending)),
+    filter(() => isOnCloud(state$.value)),
+    mergeMap(() => (userTickets(state$.value) ?? []).map(checkPendingReservation)),
+  );
+
+/** A reply without a status, such as the login page of a harbour's Wi-Fi, decides nothing. */
+const isDecided = (reply: TicketState | null): reply is TicketState =>
+  Boolean(reply?.status) && reply?.status !== RESERVATION_STATUS_PENDING;
+
+const TICKET_REQUEST = asClient('ship', { headers: { 'Content-Type': 'application/json' } });
+
+/**
+ * Polls a ticket until the ship has decided it. A new check replaces the running one, so each ticket has one cycle.
+ * The cycle ends when the phone leaves the cloud or the ticket leaves the store, as it does at sign-out.
+ */
+const checkReservationTicket: AppEpic = (action$, state$, { getJson }) => {
+  const isHeld = (ticketId: string) => Boolean(userTickets(state$.value)?.some(({ id }) => id === ticketId));
+
+  const check = (action: ReturnType<typeof checkPendingReservation>) => {
+    const { id } = action.reservationTicket;
+    const again$ = timer(TIME_CONSTANTS.THIRTY_SECONDS_MS).pipe(map(() => action));
+    return getJson<TicketState | null>(path`/ticket/v1.0.0/ticket/${id}`, TICKET_REQUEST).pipe(
+      mergeMap(reply => {
+        if (!isHeld(id)) return EMPTY;
+        return isDecided(reply) ? ticketOutcome(action, reply) : again$;
+      }),
+      catchError(() => again$),
+    );
+  };
+
+  return action$.pipe(
+    filter(checkPendingReservation.match),
+    filter(({ reservationTicket }) => isOnCloud(state$.value) && isHeld(reservationTicket.id)),
+    groupBy(({ reservationTicket }) => reservationTicket.id),
+    mergeMap(sameTicket$ => sameTicket$.pipe(switchMap(check))),
+  );
+};
+
+export const ticketEpics: readonly AppEpic[] = [startCheckingReservationTickets, checkReservationTicket];
