@@ -32,6 +32,8 @@ export const defaultSettings = {
   ANALYTICS_WEB_CONFIG: '',
   /** Where scripts may come from besides the page itself: the passkey provider and the analytics tags. */
   SCRIPT_HOSTS: 'https://passkey.example https://tags.example',
+  /** JSON record from the payment gateway's API version to its script's digest: {"72":"sha384-<base64>"}. */
+  PAYMENT_SCRIPT_DIGESTS: '',
   /** Cookies that tell the crew's own page who has signed in: the roles, the principal, the whole user. */
   CREW_ROLES_COOKIE: 'crewRoles',
   CREW_PRINCIPAL_COOKIE: 'crewPrincipal',

@@ -2,6 +2,7 @@ import { biometricsEpics } from '~/account/biometrics/epics';
 import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
+import { cartAndPurchaseEpics } from '~/purchase/epics';
 import { contentEpics } from '~/voyage/contentEpics';
 import { eventEpics } from '~/voyage/events/epics';
 import { fleetMapEpics } from '~/voyage/fleetMap/epics';
@@ -46,7 +47,7 @@ export const EPIC_GROUPS = {
   localNotifications: notBuiltYet,
   offers: notBuiltYet,
   ordering: notBuiltYet,
-  cartAndPurchase: notBuiltYet,
+  cartAndPurchase: cartAndPurchaseEpics,
   shipIdentityAndTime: shipEpics,
   excursions: notBuiltYet,
   spa: notBuiltYet,

@@ -3,7 +3,7 @@
  * slices. Writes are gathered, since turning a full tree into text takes longer than a tap may.
  */
 import { FORM_NAMES } from './constants/forms';
-import { withoutKey } from './helpers/records';
+import { isRecord } from './helpers/records';
 import { logApp } from './log';
 import { omitSecrets } from './mask';
 
@@ -18,12 +18,18 @@ const withoutOnlineCheckInSecrets = ({ olci, ...account }: Slice) => ({
   olci: omitSecrets(olci),
 });
 
-/** Together these values open the account of a keycard. */
-const KEYCARD_DETAILS = FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS;
+const FORMS_NEVER_STORED: readonly string[] = [
+  // Together these values open the account of a keycard.
+  FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS,
+  // A billing address and an acceptance of the terms hold for one purchase.
+  FORM_NAMES.MASTERCARD_PAYMENT,
+  FORM_NAMES.CART_TERMS,
+];
 
 /** What the guest has entered. Errors and marks of the last time would greet them when a form opens again. */
 const enteredValues = (forms: Slice) => {
-  const entered = Object.entries(withoutKey(forms, KEYCARD_DETAILS)).map(([name, form]) => {
+  const stored = Object.entries(forms).filter(([name]) => !FORMS_NEVER_STORED.includes(name));
+  const entered = stored.map(([name, form]) => {
     const { initial, values } = form as Slice;
     return [name, { initial, values }];
   });
@@ -32,7 +38,10 @@ const enteredValues = (forms: Slice) => {
 
 /** What a slice leaves out of the storage: what ends with the app, and what guests type in confidence. */
 const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
-  app: ({ waiting: _waiting, ...app }) => app,
+  app: ({ waiting: _waiting, purchasing, ...app }) => ({
+    ...app,
+    ...(isRecord(purchasing) && { purchasing: { info: omitSecrets(purchasing.info ?? {}) } }),
+  }),
   account: withoutOnlineCheckInSecrets,
   form: enteredValues,
   router: omitSecrets,

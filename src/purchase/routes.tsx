@@ -1,11 +1,14 @@
 import { ON_CRUISE_STATES } from '~/core/constants/states';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
+import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import type { ConfirmationRouteState, PurchaseRouteState } from '~/state/types/purchase';
 
 declare module '~/core/routeStates' {
   interface RouteStates {
-    '/purchase': { type: string; payload: unknown };
+    '/purchase': PurchaseRouteState;
+    '/purchase/confirm': ConfirmationRouteState;
     /** The department key that a link names. */
     '/barclays-card': { offer: string };
   }
@@ -29,10 +32,15 @@ const SPA_ROUTES: readonly RouteEntry[] = [
   { path: '/spa', screen: NotBuiltScreen },
 ];
 
+const PurchaseConfirmation = lazyScreen(
+  () => import('./confirmation/PurchaseConfirmation'),
+  'PurchaseConfirmation',
+);
+
 export const PURCHASE_ROUTES: readonly RouteEntry[] = [
   { path: '/shorex', routes: SHOREX_ROUTES },
   { path: '/spa', routes: SPA_ROUTES },
-  { path: '/purchase/confirm', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/purchase/confirm', guard: ProtectedRoute, screen: PurchaseConfirmation },
   { path: '/purchase', screen: NotBuiltScreen },
   { path: '/positivesurprises/:messageId', screen: NotBuiltScreen },
   { path: '/barclays-card/redirect', screen: NotBuiltScreen },

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { medallia } from '~/messaging/surveyKit/reducer';
+import { cart } from '~/purchase/cart/reducer';
 import type { CruiseState } from '~/state/types/cruise';
 import { allCruiseEvents, eventActivities } from '~/voyage/events/reducer';
 import { cruiseItinerary } from '~/voyage/itinerary/reducer';
@@ -10,7 +11,7 @@ import { hold } from './hold';
 export const cruise = combineReducers({
   allCruiseEvents,
   allCruiseShorex: hold<CruiseState['allCruiseShorex']>({}),
-  cart: hold<CruiseState['cart']>({ details: {}, itemList: [] }),
+  cart,
   eventActivities,
   itinerary: cruiseItinerary,
   lounges: hold<CruiseState['lounges']>({}),

@@ -71,7 +71,9 @@ export const ssoLinkBookingActionSuccess = createAction<unknown>('user/ssoLinkBo
 export const ssoLinkBookingActionFailure = createAction<unknown>('user/ssoLinkBookingActionFailure');
 
 /** The party of the next booking. */
-export const getPrecruisePartyAction = createAction('account/user/getPrecruiseParty');
+export const getPrecruisePartyAction = createAction<{ force?: boolean } | undefined>(
+  'account/user/getPrecruiseParty',
+);
 export const getPrecruisePartySuccess = createAction<readonly PartyMember[]>(
   'account/user/getPrecruisePartySuccess',
 );

@@ -1,10 +1,22 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { GatewayInfo } from '~/state/types/app';
+import type {
+  BillingValues,
+  DiningPurchase,
+  ExcursionPurchaseLine,
+  PurchaseGuest,
+  SessionUpdate,
+  ShorexPurchase,
+  SpaPurchase,
+} from '~/state/types/purchase';
+import type { FormName } from '../constants/forms';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
 /** The payment gateway's settings. */
 export const getGatewayInfo = createAction('mastercardGateway/getGatewayInfo');
+/** Asks past the throttle: each opening of a card form needs a session of its own. */
+export const renewGatewayInfo = createAction('mastercardGateway/renewGatewayInfo');
 export const saveGatewayInformation = defineAction(
   ACTION_TYPES.SAVE_GATEWAY_INFORMATION,
   (info: GatewayInfo) => ({ info }),
@@ -13,18 +25,19 @@ export const saveGatewayInformation = defineAction(
 /** What the guest has bought for the next booking. */
 export const fetchPurchasesAction = createAction('purchasing/fetchPurchases');
 
-export const purchaseCartItemsSuccess = createAction<unknown>('cart/purchaseCartItemsSuccess');
+/** A payment got no answer, so the guest may or may not have paid. Names its form if still open. */
+export const paymentOutcomeUnknown = createAction<FormName | null>('purchasing/paymentOutcomeUnknown');
 
 /** One purchase with a card: `data` is the gateway's answer, the other fields go to the confirmation. */
-interface CardPurchase {
-  data: unknown;
-  confirmedGuests: readonly unknown[];
+interface CardPurchase<Guest = PurchaseGuest> {
+  data: SessionUpdate;
+  confirmedGuests: readonly Guest[];
   totalPrice: number;
-  billingInfoValues: Readonly<Record<string, unknown>>;
+  billingInfoValues: BillingValues;
 }
 export const purchasePreCruiseExcursionAction = defineAction(
   ACTION_TYPES.PURCHASE_PRE_CRUISE_EXCURSION,
-  (purchase: CardPurchase & { excursion: unknown }) => purchase,
+  (purchase: CardPurchase<ExcursionPurchaseLine> & Pick<ShorexPurchase, 'excursion'>) => purchase,
 );
 export const purchasePreCruiseExcursionSuccess = defineAction(
   ACTION_TYPES.PURCHASE_PRE_CRUISE_EXCURSION_SUCCESS,
@@ -36,8 +49,8 @@ export const purchasePreCruiseCartItem = defineAction(
   (
     purchase: CardPurchase & {
       items: readonly SpaPurchaseItem[];
-      treatment: unknown;
-      prospectiveTreatment: unknown;
+      treatment: SpaPurchase['treatment'];
+      prospectiveTreatment: SpaPurchase['prospectiveTreatment'];
     },
   ) => purchase,
 );
@@ -46,8 +59,8 @@ export const purchasePreCruiseDiningCart = defineAction(
   (
     purchase: CardPurchase & {
       items: readonly DiningPurchaseItem[];
-      restaurant: unknown;
-      prospectiveRestaurant: unknown;
+      restaurant: DiningPurchase['restaurant'];
+      prospectiveRestaurant: DiningPurchase['prospectiveRestaurant'];
     },
   ) => purchase,
 );
@@ -84,9 +97,9 @@ export interface DiningPurchaseItem {
 export const aLaCartePurchaseAction = createAction(
   'purchasing/aLaCartePurchase',
   (
-    confirmedGuests: readonly unknown[],
+    confirmedGuests: readonly PurchaseGuest[],
     items: readonly DiningPurchaseItem[],
-    restaurant: unknown,
-    prospectiveRestaurant: unknown,
+    restaurant: DiningPurchase['restaurant'],
+    prospectiveRestaurant: DiningPurchase['prospectiveRestaurant'],
   ) => ({ payload: { confirmedGuests, items, restaurant, prospectiveRestaurant } }),
 );

@@ -63,6 +63,7 @@ export const createRequestEpic =
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
     /** A sign-out ends the window that is running, together with the action that waits for its end. */
     const throttled = (trigger$: Observable<Action>, failed$: Observable<void>) => {
+      if (time === 0) return trigger$;
       const window$ = untilFailure ? merge(timer(throttleMs), failed$) : timer(throttleMs);
       return seen$.pipe(
         filter(logoutComplete.match),

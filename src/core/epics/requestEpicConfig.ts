@@ -28,7 +28,7 @@ type FromOutcome<Outcome, Action> = (
 ) => ActionList;
 
 export interface Throttle {
-  /** Milliseconds after an action in which further ones are dropped: 5 seconds when left out. */
+  /** Milliseconds after an action in which further ones are dropped: 5 seconds when left out, none with 0. */
   time?: number | null;
   /** Whether the first action passes at once: true when left out. */
   leading?: boolean;

@@ -84,7 +84,18 @@ test('leads to the purchase screen before sailing', () => {
   expect(navigation).toMatchObject({
     payload: {
       method: 'push',
-      args: ['/purchase', { type: 'shorex', payload: { selectedGuests, excursion, party, totalPrice: 265 } }],
+      args: [
+        '/purchase',
+        {
+          type: 'shorex',
+          payload: {
+            selectedGuests,
+            excursion: { departure: { dateDprt: '2024-03-01T00:00:00.000Z' } },
+            party,
+            totalPrice: 265,
+          },
+        },
+      ],
     },
   });
 });

@@ -1,9 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import type { DateTime } from 'luxon';
 import type { PartyMember } from '~/state/types/party';
+import type { PurchasedExcursion } from '~/state/types/purchase';
 import type { Shorex, ShorexPricingImpactors } from '~/state/types/shorex';
 import { navigatePush } from '../actions/navigation';
 import { startShorexReservation } from '../actions/shorex';
 import { PURCHASE_TYPE_SHOREX } from '../constants/purchase';
+import { toDateTime } from './dates';
 
 /** Prices know adults ("A") and children ("C"). */
 export const toPriceCode = (ageCode = '') => (['A', 'AD'].includes(ageCode.toUpperCase()) ? 'A' : 'C');
@@ -60,9 +63,18 @@ interface BookingValues {
   guests: PartyChoice['guests'];
 }
 
+/** A tour as a route state can hold it: with its date as ISO text. */
+const toPurchasedExcursion = ({
+  departure: { timeDprt: _time, dateDprt, ...departure },
+  ...excursion
+}: Shorex<DateTime | string>): PurchasedExcursion => ({
+  ...excursion,
+  departure: { ...departure, dateDprt: toDateTime(dateDprt).toISO() ?? '' },
+});
+
 /** Books on board; before sailing it leads to the purchase screen. */
 export const createShorexSubmitHandler =
-  (excursion: Shorex<unknown>, party: readonly PartyMember[], isPreCruise: boolean) =>
+  (excursion: Shorex<DateTime | string>, party: readonly PartyMember[], isPreCruise: boolean) =>
   (
     { departure, guests }: BookingValues,
     dispatch: Dispatch,
@@ -76,7 +88,13 @@ export const createShorexSubmitHandler =
     }));
     const surchargeAmount = getShorexSurcharge(choice, excursion.pricingImpactors);
     if (isPreCruise) {
-      const payload = { selectedGuests, excursion, party, totalPrice, surchargeAmount };
+      const payload = {
+        selectedGuests,
+        excursion: toPurchasedExcursion(excursion),
+        party,
+        totalPrice,
+        surchargeAmount,
+      };
       dispatch(navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SHOREX, payload } }));
       return;
     }

@@ -39,6 +39,13 @@ export const payment = {
   resetPasswordEmail: 'If you have internet and email access, please visit { resetPasswordLink }.',
   resetPasswordDividerMessage: 'or use a',
   resetPasswordText: 'this page to reset it',
+  paymentOutcomeUnknown:
+    'We did not get an answer, so we do not know whether your purchase went through. Please look at your itinerary before you pay again.',
+  cartRemoveFailed: 'The item could not be removed from your cart. Please try again.',
+  cartAddFailed: 'The item could not be added to your cart. Please try again.',
+  removeItemFromCart: 'Remove {name} from cart',
+  thisExcursion: 'this excursion',
+  sessionUpdateFailed: 'Session update failed: {update}',
   checkoutSummary: 'Checkout Summary',
   checkout: 'Checkout',
   myCart: 'My Cart',

@@ -105,7 +105,8 @@ export interface AppState {
   prebookingnotifications: { notifications: readonly PrebookingNotice[] };
   /** What a pull on the page refreshes, by screen. */
   pullRefresh: Readonly<Record<string, () => void>>;
-  purchasing: { info: GatewayInfo };
+  /** `unknownOutcomeForms` are the open forms whose payment got no answer. */
+  purchasing: { info: GatewayInfo; unknownOutcomeForms: readonly string[] };
   /** When the guest was asked for a rating, in milliseconds, the latest last. */
   rating: { promptDates: readonly number[]; userRated: boolean };
   rawFeatureFlags: readonly FeatureFlagDefinition[];

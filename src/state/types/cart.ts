@@ -115,4 +115,44 @@ export interface CartLine {
 export interface CartState {
   details: PricedCart;
   itemList: readonly CartLine[];
+  /** False from the moment a read is due until it has succeeded: `details` may be out of date meanwhile. */
+  isCurrent: boolean;
+  /** An item was added, and the guest has not yet closed the modal that says so. */
+  hasJustAdded: boolean;
+}
+
+type Id = string | number;
+
+/** What a booking form puts into the cart. */
+export type NewCartItem = { guestId: string; itemId?: Id; valid: true } & (
+  | {
+      type: 'EXCURSION' | 'EXCURSION_CUTOFF';
+      priceCode: 'A' | 'C';
+      weight: string | null;
+      blockId?: Id;
+      statusCode: 'C';
+      /** These four come only with EXCURSION_CUTOFF. */
+      fidelioId?: string | null;
+      id?: null;
+      nbrTour?: string;
+      idTourDprt?: Id;
+    }
+  | { type: 'SPA'; treatmentId: Id; categoryId: Id; serviceDate: string }
+  | {
+      type: 'DINING';
+      blockId?: Id;
+      restaurantCode: string;
+      restaurantId?: Id;
+      quantity: number;
+      promos: readonly { guestId: string; promoCode?: string }[];
+      wheelchairs: number;
+    }
+);
+
+export interface CheckoutBody {
+  bookingNumber?: string;
+  userContactInfo: { firstName?: string; lastName?: string; emailAddr?: string };
+  itemIds: readonly string[];
+  /** Only when a card pays. */
+  creditCardInfo?: object;
 }

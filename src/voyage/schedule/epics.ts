@@ -1,6 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { filter, map } from 'rxjs';
 import { precruiseToOnShipNoMatch } from '~/core/actions/app';
+import { cartActions } from '~/core/actions/cart';
 import {
   crewGetAdditionalPartySuccess,
   crewGetPartySuccess,
@@ -9,7 +10,7 @@ import {
 import { diningReservationSuccessOffShip, diningReservationSuccessOnShip } from '~/core/actions/dining';
 import {
   fetchPurchasesAction,
-  purchaseCartItemsSuccess,
+  paymentOutcomeUnknown,
   purchasePreCruiseCartItemSuccess,
   purchasePreCruiseExcursionSuccess,
 } from '~/core/actions/purchase';
@@ -115,10 +116,11 @@ const fetchPurchases = createRequestEpic({
     purchasePreCruiseCartItemSuccess,
     purchasePreCruiseExcursionSuccess,
     shorexBookingCancellationSuccess,
-    purchaseCartItemsSuccess,
+    cartActions.purchaseCartItemsSuccess,
+    paymentOutcomeUnknown,
   ],
-  // A purchase that follows another one within the window must show too.
-  options: { filter: isPreCruise, throttle: { trailing: true } },
+  // Every payment must show at once, above all one whose answer was lost.
+  options: { filter: isPreCruise, throttle: { time: 0 } },
 });
 
 const throttledFetchPurchases = createRequestEpic({

@@ -1,0 +1,111 @@
+import { cartActions } from '~/core/actions/cart';
+import { navigatePush } from '~/core/actions/navigation';
+import { openErrorToast } from '~/core/actions/toasts';
+import { isOutcomeUnknown } from '~/core/api/failures';
+import { path } from '~/core/api/path';
+import { asClient, jsonBody } from '~/core/api/requests';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { isRecord, recordsOf } from '~/core/helpers/records';
+import { messages } from '~/messages/messages';
+import { FLEET_CODE } from '~/settings';
+import { userInfoToken } from '~/state/account';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { userIsSailing } from '~/state/featureState';
+import { shorex72HoursWindow } from '~/state/purchaseWindows';
+import type { CartLine, PricedCart } from '~/state/types/cart';
+import {
+  isPaymentOutcomeUnknown,
+  NO_THROTTLE,
+  nextBookingNumber,
+  reportFailure,
+  reportPaymentFailure,
+} from '../requests';
+import { CART_READ_TRIGGERS } from './reducer';
+
+const CART_LISTS = [
+  'guestExcursionItems',
+  'guestExcursionCutoffItems',
+  'guestDiningItems',
+  'guestSpaItems',
+  'shxPromosUsed',
+  'diningPromosUsed',
+] as const;
+
+/** A total that is no number must not pass for "nothing to pay", so such a reply is a failed read. */
+const checkCart = (reply: PricedCart): PricedCart => {
+  const total = Number(reply?.nonGlacenTotal ?? 0);
+  if (!isRecord(reply as unknown) || Number.isNaN(total)) throw new TypeError('The server has sent no cart');
+  const lists = CART_LISTS.map(name => [name, recordsOf<object>(reply[name] ?? [])]);
+  return { ...reply, ...Object.fromEntries(lists), nonGlacenTotal: total };
+};
+
+const getCartEpic = createRequestEpic({
+  name: 'getCartEpic',
+  triggeringActions: CART_READ_TRIGGERS,
+  apiPath: (_action, state) =>
+    path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/cart/bookingNumber/${nextBookingNumber(state)}`,
+  options: {
+    filter: (_action, state) =>
+      shorex72HoursWindow(state) || (nextUpcomingBooking(state) !== null && !userIsSailing(state)),
+    delayWhen: (_action, state) => Boolean(userInfoToken(state)),
+    throttle: NO_THROTTLE,
+  },
+  successActionCreator: (reply: PricedCart) => cartActions.getCartSuccess(checkCart(reply)),
+  waitingIdentifier: cartActions.getCart.type,
+});
+
+const addItemToCartEpic = createWriteEpic({
+  name: 'addItemToCartEpic',
+  triggeringActions: [cartActions.addItemToCart],
+  key: ({ payload }) => JSON.stringify(payload.data),
+  type: 'postJson',
+  apiPath: (_action, state) =>
+    path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/cart/addItems/bookingNumber/${nextBookingNumber(state)}`,
+  apiOptions: ({ payload }) => jsonBody('mobile', payload.data),
+  successActionCreator: (reply: { itemList?: readonly CartLine[] } | null, _state, { payload }) => [
+    cartActions.addItemToCartSuccess({
+      itemList: Array.isArray(reply?.itemList) ? recordsOf(reply.itemList) : [],
+    }),
+    navigatePush(payload.redirectUrl),
+  ],
+  failureActionCreator: (error, state, { payload }) => [
+    reportFailure(error, state, payload.form, messages.cartAddFailed),
+    cartActions.getCart(),
+  ],
+});
+
+const removeItemFromCartEpic = createWriteEpic({
+  name: 'removeItemFromCartEpic',
+  triggeringActions: [cartActions.removeItemFromCart],
+  key: ({ payload }) => payload,
+  type: 'postJson',
+  apiPath: ({ payload }, state) =>
+    path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/cart/removeItems/bookingNumber/${nextBookingNumber(state)}/?itemIds=${payload}`,
+  apiOptions: asClient('mobile', { headers: { 'Content-Type': 'application/json' } }),
+  successActionCreator: (reply, _state, { payload }) => [
+    cartActions.removeItemFromCartSuccess(reply),
+    cartActions.removeItemFromItemList(payload),
+  ],
+  failureActionCreator: () => [openErrorToast(messages.cartRemoveFailed), cartActions.getCart()],
+});
+
+const purchaseCartItemsEpic = createWriteEpic({
+  name: 'purchaseCartItemsEpic',
+  triggeringActions: [cartActions.purchaseCartItems],
+  options: { filter: ({ payload }, state) => !isPaymentOutcomeUnknown(payload.form)(state) },
+  type: 'postJson',
+  apiPath: path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/checkout`,
+  apiOptions: ({ payload }) => jsonBody('mobile', payload.data),
+  successActionCreator: (reply, _state, { payload }) => [
+    cartActions.purchaseCartItemsSuccess(reply),
+    navigatePush(payload.confirmReturn),
+  ],
+  // An unknown outcome is itself followed by a read.
+  failureActionCreator: (error, state, { payload }) => [
+    reportPaymentFailure(error, state, payload.form),
+    !isOutcomeUnknown(error) && cartActions.getCart(),
+  ],
+});
+
+export const cartEpics = [getCartEpic, addItemToCartEpic, removeItemFromCartEpic, purchaseCartItemsEpic];

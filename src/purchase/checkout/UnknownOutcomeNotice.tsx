@@ -1,0 +1,44 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import type { FormName } from '~/core/constants/forms';
+import { messages } from '~/messages/messages';
+import { styled } from '~/theme/styled';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { focusInView } from '~/widgets/forms/focusInView';
+import { TitledAlert } from '~/widgets/info/TitledAlert';
+import { Text } from '~/widgets/Text';
+import { isPaymentOutcomeUnknown } from '../requests';
+
+const Notice = styled('div')({
+  display: 'grid',
+  gap: '1rem',
+  margin: '1rem 0',
+  '&&:focus': { outline: 'none' },
+});
+
+const takeFocus = (element: HTMLElement | null) => {
+  if (element) focusInView(element);
+};
+
+/** Shows once a payment of this form has got no answer. Every form that pays holds one. */
+export function UnknownOutcomeNotice({ form }: { form: FormName }) {
+  const dispatch = useDispatch();
+  if (!useSelector(isPaymentOutcomeUnknown(form))) return null;
+  return (
+    <Notice ref={takeFocus} tabIndex={-1}>
+      <TitledAlert severity="warning">
+        <Text message={messages.paymentOutcomeUnknown} />
+      </TitledAlert>
+      <Button
+        type="button"
+        kind={BUTTON_KINDS.PRIMARY_CTA}
+        buttonWidth="100%"
+        normalCase
+        onClick={() => dispatch(navigatePush('/itinerary'))}
+      >
+        <Text message={messages.goToMyItinerary} />
+      </Button>
+    </Notice>
+  );
+}

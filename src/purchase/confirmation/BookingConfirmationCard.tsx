@@ -1,0 +1,12 @@
+import { BookingDetails, type BookingDetailsProps } from './BookingDetails';
+import { ConfirmationSheet, type ConfirmationSheetProps } from './ConfirmationSheet';
+
+/** Confirms one booking. It fills the `PageBody` that it stands in. */
+export const BookingConfirmationCard = ({
+  details,
+  ...sheet
+}: ConfirmationSheetProps & { details: BookingDetailsProps }) => (
+  <ConfirmationSheet {...sheet}>
+    <BookingDetails {...details} />
+  </ConfirmationSheet>
+);

@@ -1,0 +1,40 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { filter, map } from 'rxjs';
+import {
+  getPrecruisePartyAction,
+  getPrecruisePartyFailure,
+  getPrecruisePartySuccess,
+} from '~/core/actions/bookings';
+import { cartActions } from '~/core/actions/cart';
+import { paymentOutcomeUnknown } from '~/core/actions/purchase';
+import { loginSuccess } from '~/core/actions/session';
+import { shorexBookingCancellationSuccess } from '~/core/actions/shorex';
+import { path } from '~/core/api/path';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { recordsOf } from '~/core/helpers/records';
+import { FLEET_CODE } from '~/settings';
+import { userIsPreCruise } from '~/state/featureState';
+import type { PartyMember } from '~/state/types/party';
+import { nextBookingNumber } from '../requests';
+
+const getPrecruiseParty = createRequestEpic({
+  name: 'getPrecruiseParty',
+  triggeringActions: [loginSuccess, getPrecruisePartyAction],
+  apiPath: (_action, state) =>
+    path`/guest/v1.0.0/companyCode/${FLEET_CODE}/bookingNumber/${nextBookingNumber(state)}`,
+  options: { filter: (_action, state) => userIsPreCruise(state), throttle: { throttleUrlTime: true } },
+  successActionCreator: (reply: readonly PartyMember[]) => getPrecruisePartySuccess(recordsOf(reply)),
+  failureActionCreator: error => getPrecruisePartyFailure(error),
+});
+
+/** The party carries its credits, which a checkout spends and a cancellation gives back. */
+const reloadCreditsEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(
+      isAnyOf(cartActions.purchaseCartItemsSuccess, shorexBookingCancellationSuccess, paymentOutcomeUnknown),
+    ),
+    map(() => getPrecruisePartyAction({ force: true })),
+  );
+
+export const precruisePartyEpics = [getPrecruiseParty, reloadCreditsEpic];
