@@ -13,6 +13,8 @@ export const defaultSettings = {
   CLOUD_SERVER: 'cloud.qelmara.example',
   /** Scheme and host of the chat websocket. */
   WSS_BASE: 'wss://ship.qelmara.example',
+  /** The key that the chat websocket expects in its first frame. */
+  CHAT_SOCKET_COOKIE: 'IVGNPFHY',
   AEM_URL: '',
   SITE_LINKS: '',
   SMART_BANNER_APP_URL: '',

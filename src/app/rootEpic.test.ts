@@ -24,6 +24,7 @@ test('the groups of epics keep their order', () => {
     'pushMessages',
     'guidedFeatures',
     'inbox',
+    'feedback',
     'itinerary',
     'fleetMap',
     'surveyKit',

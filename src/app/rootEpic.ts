@@ -2,6 +2,10 @@ import { biometricsEpics } from '~/account/biometrics/epics';
 import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
+import { chatEpics } from '~/messaging/chat/epics';
+import { crewAppreciationEpics } from '~/messaging/crewAppreciation/epics';
+import { feedbackEpics } from '~/messaging/feedback/epics';
+import { inboxEpics } from '~/messaging/inbox/epics';
 import { cartAndPurchaseEpics } from '~/purchase/epics';
 import { contentEpics } from '~/voyage/contentEpics';
 import { eventEpics } from '~/voyage/events/epics';
@@ -30,9 +34,9 @@ export const EPIC_GROUPS = {
   accountCheckInAndStatement: notBuiltYet,
   analytics: analyticsEpics,
   signInAndAccount: signInAndAccountEpics,
-  chat: notBuiltYet,
+  chat: chatEpics,
   content: contentEpics,
-  crewAppreciation: notBuiltYet,
+  crewAppreciation: crewAppreciationEpics,
   crewMode: notBuiltYet,
   dayStartAndTimeSetting: deviceEpics,
   dining: notBuiltYet,
@@ -40,7 +44,8 @@ export const EPIC_GROUPS = {
   eventsAndSchedule: [...eventEpics, ...scheduleEpics, ...ticketEpics, ...portEpics],
   pushMessages: notBuiltYet,
   guidedFeatures: guidedFeatureEpics,
-  inbox: notBuiltYet,
+  inbox: inboxEpics,
+  feedback: feedbackEpics,
   itinerary: itineraryEpics,
   fleetMap: fleetMapEpics,
   surveyKit: notBuiltYet,

@@ -43,6 +43,13 @@ const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
     ...(isRecord(purchasing) && { purchasing: { info: omitSecrets(purchasing.info ?? {}) } }),
   }),
   account: withoutOnlineCheckInSecrets,
+  chat: ({ contacts, conversations, messages, notified, opened }) => ({
+    contacts,
+    conversations,
+    messages,
+    notified,
+    opened,
+  }),
   form: enteredValues,
   router: omitSecrets,
 };

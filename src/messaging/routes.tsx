@@ -1,7 +1,17 @@
+import type { Contribution } from '~/core/actions/crewAppreciation';
 import { ON_SHIP_STATES } from '~/core/constants/states';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import type { InboxMessage } from '~/state/types/inbox';
+
+declare module '~/core/routeStates' {
+  interface RouteStates {
+    '/crewAppreciation': { fromModal: boolean };
+    '/crewAppreciation/confirmation': Partial<Contribution> & { fromModal?: boolean };
+    '/inbox/:messageId': InboxMessage;
+  }
+}
 
 const CHAT_ROUTES: readonly RouteEntry[] = [
   { path: '/chat/info', guard: ProtectedRoute, screen: NotBuiltScreen },

@@ -4,7 +4,8 @@ import type { RootState } from './types/root';
 
 export const chat = (state: RootState): Partial<ChatState> | undefined => state.chat;
 export const chatMode = (state: RootState) => chat(state)?.chatMode;
-export const chatSelectedChatItem = (state: RootState) => chat(state)?.selectedChatItem;
+export const chatFailures = (state: RootState): Partial<ChatState['failed']> =>
+  chat(state)?.failed ?? NO_ENTRIES;
 
 /** The last notice of new messages: its id, and the unread total that it announced. */
 export const chatNotifiedId = (state: RootState) => chat(state)?.notified?.id ?? null;
@@ -31,12 +32,11 @@ export const chatCurrentConversation = (state: RootState): Partial<ChatState['cu
 export const chatCurrentConversationId = (state: RootState) => chatCurrentConversation(state).id ?? null;
 export const chatCurrentConversationCreatedId = (state: RootState) =>
   chatCurrentConversation(state).createdId ?? null;
-export const chatCurrentConversationCreating = (state: RootState) =>
-  chatCurrentConversation(state).creating || null;
 export const chatClearInputBox = (state: RootState) => chatCurrentConversation(state).clearInputBox ?? null;
 export const chatTempParticipants = (state: RootState) =>
   chatCurrentConversation(state).participants ?? NO_ITEMS;
 
 export const chatMessages = (state: RootState): Readonly<Record<string, readonly ChatMessage[]>> =>
   chat(state)?.messages ?? NO_ENTRIES;
+export const chatMessagesRetrieved = (state: RootState) => chat(state)?.messagesRetrieved ?? 0;
 export const chatAtEndOfMessages = (state: RootState) => chat(state)?.atEndOfMessages ?? NO_ENTRIES;

@@ -5,7 +5,6 @@ import {
   chatConversationPartnerIsBlocked,
   chatConversationPartnerName,
   chatCurrentContactInfo,
-  chatCurrentConversationLastMessageSentBySelf,
   chatCurrentConversationMessages,
   contactsWithInitials,
   convoListWithName,
@@ -83,7 +82,6 @@ test('shows the last message until the others are loaded', () => {
   expect(shown({ messages: { 2: [message('a', '2'), message('b', '2', 'bob')] } })).toEqual(['a', 'b']);
   expect(shown({ contacts: null })).toEqual([]);
   expect(shown(openConversation('4'))).toEqual([]);
-  expect(chatCurrentConversationLastMessageSentBySelf(stateOf(openConversation('2')))).toBe(true);
 });
 
 test.each([
@@ -113,13 +111,16 @@ test('lists the contacts, or in search mode who was found', () => {
   expect(contactsWithInitials(stateOf({ contacts: null }))).toEqual([]);
 });
 
-test('knows the contact whom the message box names by their principal', () => {
+test('selects a contact by their principal, and the first one by default', () => {
   const info = (contact: string | null) =>
     chatCurrentContactInfo(
-      stateOf({ currentContact: { actionType: 'UNBLOCK', contact, confirmed: false, error: null } }),
+      stateOf({
+        contacts: [{ fidelioId: 'eve' }, ...(chat.contacts ?? [])],
+        currentContact: { actionType: 'UNBLOCK', contact, confirmed: false, error: null },
+      }),
     );
   expect(info('bob')).toMatchObject({ fidelioId: 'bob', fullName: 'Bob Ray', blocked: true });
-  expect(info(null)).toEqual({});
+  expect(info(null)).toMatchObject({ fidelioId: 'eve' });
 });
 
 test('tells an input box to be kept from one that is not known', () => {

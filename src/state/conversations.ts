@@ -31,8 +31,8 @@ import type { RootState } from './types/root';
 
 const currentId = (state: RootState) => chatCurrentConversationId(state) ?? '';
 
-export const chatCurrentConversationAtEndOfMessages = (state: RootState) =>
-  chatAtEndOfMessages(state)[currentId(state)] ?? false;
+export const chatCurrentConversationIsPaging = (state: RootState) =>
+  chatAtEndOfMessages(state)[currentId(state)] === false;
 export const chatCurrentConversationOpened = (state: RootState) =>
   currentId(state) in (chat(state)?.opened ?? NO_ENTRIES);
 export const chatCurrentConvoUnreadCount = (state: RootState) =>
@@ -127,16 +127,8 @@ export const chatCurrentConversationMessages = createSelector(
   },
 );
 
-const lastMessageShown = (state: RootState) => chatCurrentConversationMessages(state).at(-1);
-
-export const chatCurrentConversationFirstMessageSentAt = (state: RootState) =>
-  chatCurrentConversationMessages(state)[0]?.sentAt ?? 0;
 export const chatCurrentConversationLastMessageSentAt = (state: RootState) =>
-  lastMessageShown(state)?.sentAt ?? 0;
-export const chatCurrentConversationLastMessageSentBySelf = (state: RootState) => {
-  const message = lastMessageShown(state);
-  return message !== undefined && message.senderId === userInfoPrincipal(state);
-};
+  chatCurrentConversationMessages(state).at(-1)?.sentAt ?? 0;
 
 const listedContacts = (state: RootState) =>
   chatMode(state) === CHAT_MODES.SEARCH ? chat(state)?.contactSearchResults : contacts(state);
@@ -150,12 +142,11 @@ export const contactsWithInitials = createSelector([listedContacts], (people): r
   })),
 );
 
-/** The contact whom the guest is about to block, unblock or delete; the message box only names their principal. */
-export const chatCurrentContactInfo = (state: RootState): Partial<ListedContact> => {
-  const { contact } = chatCurrentContact(state);
-  const known =
-    typeof contact === 'string'
-      ? contactsWithInitials(state).find(({ fidelioId }) => fidelioId === contact)
-      : contact;
-  return known ?? NO_ENTRIES;
+/** The selected contact, or the first one while none is selected. */
+export const chatCurrentContactInfo = (state: RootState): ListedContact | undefined => {
+  const listed = contactsWithInitials(state);
+  return listed.find(({ fidelioId }) => fidelioId === chatCurrentContact(state).contact) ?? listed[0];
 };
+
+export const chatIsSendingToPartner = (state: RootState) =>
+  chat(state)?.sendingTo?.includes(chatConversationPartner(state) ?? '') ?? false;

@@ -6,6 +6,7 @@ import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducer'
 import { user } from '~/account/user/reducer';
 import { digitalKeycard } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/data/reducer';
+import { crewAppreciation } from '~/messaging/crewAppreciation/reducer';
 import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import type { AccountState } from '~/state/types/account';
@@ -18,7 +19,7 @@ import { hold } from './hold';
 export const account = combineReducers({
   boardingPass,
   bookingVoyage,
-  crewAppreciation: hold<AccountState['crewAppreciation']>({ error: null }),
+  crewAppreciation,
   cruiseBookings,
   digitalKeycard,
   futureCruiseCreditDeposit,

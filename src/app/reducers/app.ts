@@ -9,6 +9,7 @@ import { dresscode } from '~/dining/dressCode/reducer';
 import { dining } from '~/dining/reservation/reducer';
 import { winelist } from '~/dining/wine/reducer';
 import { feedback } from '~/messaging/feedback/reducer';
+import { inbox } from '~/messaging/inbox/reducer';
 import { fcm } from '~/messaging/push/reducer';
 import { amenities } from '~/ordering/amenities/reducer';
 import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
@@ -61,7 +62,7 @@ export const app = combineReducers({
   homeTiles,
   iaato,
   itinerary: itineraryScreen,
-  inbox: hold<AppState['inbox']>({ messages: {}, notificationsDisableTime: 0 }),
+  inbox,
   lastVersion,
   lifeOnboard,
   lounges: hold<AppState['lounges']>({}),

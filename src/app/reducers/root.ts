@@ -1,6 +1,5 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { CHAT_MODES } from '~/core/constants/chat';
-import type { ChatState } from '~/state/types/chat';
+import { chat } from '~/messaging/chat/reducer';
 import type { CrewState } from '~/state/types/crew';
 import type { RootState } from '~/state/types/root';
 import { fleetMapReducer } from '~/voyage/fleetMap/mapReducer';
@@ -17,27 +16,6 @@ import { intl } from './intl';
 import { trimState } from './resets';
 import { ship } from './ship';
 
-const initialChat: ChatState = {
-  chatMode: CHAT_MODES.SELECT,
-  conversations: { convoList: [], unreadCountMap: {}, userMap: {} },
-  currentConversation: {
-    id: null,
-    creating: false,
-    createdId: null,
-    clearInputBox: false,
-    participants: [],
-  },
-  contacts: null,
-  selectedChatItem: null,
-  notified: { id: null, count: 0 },
-  contactSearchResults: [],
-  currentContact: { actionType: null, contact: null, confirmed: false, error: null },
-  messages: {},
-  messagesRetrieved: 0,
-  atEndOfMessages: {},
-  opened: {},
-};
-
 const initialCrew: CrewState = {
   users: [],
   selectedUsers: { primaryUser: [], additionalUsers: [], principal: null },
@@ -49,7 +27,7 @@ const initialCrew: CrewState = {
 const slices = combineReducers({
   account,
   app,
-  chat: hold(initialChat),
+  chat,
   crew: hold(initialCrew),
   cruise,
   debug,

@@ -47,7 +47,7 @@ const holdTime = () => {
 export const startStore = (surroundings: Surroundings = {}) => {
   holdTime();
   const browser = stubBrowser(surroundings);
-  const { requests, operations } = scriptedServer();
+  const { requests, sockets, operations } = scriptedServer();
   const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
   const logEvent = vi.fn(dependencies.logEvent);
   const epics = createEpicMiddleware<AppAction, AppAction, RootState, EpicDependencies>({
@@ -67,6 +67,7 @@ export const startStore = (surroundings: Surroundings = {}) => {
     /** All that was dispatched since the epics started; what came before has sent nothing. */
     actions,
     requests,
+    sockets,
     /** The latest request for that path. */
     request(wanted: string) {
       const request = requests.findLast(({ path }) => path === wanted);

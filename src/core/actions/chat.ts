@@ -5,7 +5,10 @@ import type {
   ChatMessage,
   ContactActionType,
   Conversation,
+  MessagePage,
+  MessagePageRequest,
 } from '~/state/types/chat';
+import type { RequestFailure } from '../api/types';
 import { defineAction, withError } from './define';
 import { ACTION_TYPES } from './types';
 
@@ -52,24 +55,22 @@ export const startGetAllMessagesInCurrentConversation = defineAction(
 /** One page: the messages before or after the time of a message that is known already. */
 export const startGetMessagesInConversation = defineAction(
   ACTION_TYPES.START_GET_MESSAGES_IN_CONVERSATION,
-  ({
-    conversationId,
-    offsetTime,
-    direction,
-  }: {
-    conversationId: string;
-    offsetTime?: number;
-    direction?: 'before' | 'after';
-  }) => ({ conversationId, direction, offsetTime }),
+  (request: MessagePageRequest) => ({ ...request }),
 );
 export const getMessagesInConversationSuccess = defineAction(
   ACTION_TYPES.GET_MESSAGES_IN_CONVERSATION_SUCCESS,
-  (conversation: { messages?: readonly ChatMessage[] }) => ({ conversation }),
+  (conversation: MessagePage) => ({ conversation }),
 );
 export const getMessagesInConversationFailure = defineAction(
   ACTION_TYPES.GET_MESSAGES_IN_CONVERSATION_FAILURE,
-  withError,
+  (error: unknown, { conversationId, direction }: MessagePageRequest) => ({
+    error,
+    id: conversationId,
+    direction,
+  }),
 );
+/** The paging run of this conversation has ended because a request failed. */
+export const pagingFailed = createAction<string>('chat/pagingFailed');
 export const setAtEndOfMessages = defineAction(
   ACTION_TYPES.AT_END_OF_MESSAGES,
   (id: string, isAtEnd: boolean) => ({ id, isAtEnd }),
@@ -80,15 +81,25 @@ export const startSendMessage = defineAction(
   ACTION_TYPES.START_SEND_MESSAGE,
   (conversationPartner: string, messageBody: string) => ({ conversationPartner, messageBody }),
 );
-export const sendMessageSuccess = defineAction(ACTION_TYPES.SEND_MESSAGE_SUCCESS, (message: ChatMessage) => ({
-  message,
-}));
-export const sendMessageFailure = defineAction(ACTION_TYPES.SEND_MESSAGE_FAILURE, withError);
+export const sendMessageSuccess = defineAction(
+  ACTION_TYPES.SEND_MESSAGE_SUCCESS,
+  (message: ChatMessage, conversationPartner: string) => ({
+    message,
+    conversationPartner,
+  }),
+);
+export const sendMessageFailure = defineAction(
+  ACTION_TYPES.SEND_MESSAGE_FAILURE,
+  (error: unknown, conversationPartner: string) => ({ error, conversationPartner }),
+);
 export const chatInputBoxCleared = defineAction(ACTION_TYPES.CHAT_INPUT_BOX_CLEARED);
 
 export const startGetContacts = defineAction(ACTION_TYPES.START_GET_CONTACTS);
 export const getContactsSuccess = defineAction(ACTION_TYPES.GET_CONTACTS_SUCCESS, withContacts);
-export const getContactsFailure = defineAction(ACTION_TYPES.GET_CONTACTS_FAILURE, withError);
+export const getContactsFailure = defineAction(
+  ACTION_TYPES.GET_CONTACTS_FAILURE,
+  (error: RequestFailure, isAfterRegistration = false) => ({ error, isAfterRegistration }),
+);
 
 export const startAddContact = defineAction(
   ACTION_TYPES.START_ADD_CONTACT,
@@ -115,11 +126,12 @@ export const startUnblockContact = defineAction(ACTION_TYPES.START_UNBLOCK_CONTA
 export const unblockContactSuccess = defineAction(ACTION_TYPES.UNBLOCK_CONTACT_SUCCESS, withContacts);
 export const unblockContactFailure = defineAction(ACTION_TYPES.UNBLOCK_CONTACT_FAILURE, withError);
 
-/** The contact, and what the guest is asked to confirm about them (nothing: the question is gone). */
+/** Selects a contact by their principal. */
 export const setSelectedContact = defineAction(
   ACTION_TYPES.CHAT_CONTACT_SELECTED,
-  (contact: ChatContact | string | null) => ({ contact }),
+  (contact: string | null) => ({ contact }),
 );
+/** Asks the guest to confirm an action on the selected contact; null closes the dialog. */
 export const setChatContactAction = defineAction(
   ACTION_TYPES.CHAT_CONTACT_ACTION,
   (actionType: ContactActionType | null = null) => ({ actionType }),
@@ -131,7 +143,10 @@ export const searchUsersSuccess = defineAction(
   ACTION_TYPES.SEARCH_USERS_SUCCESS,
   (users: readonly ChatContact[]) => ({ users }),
 );
-export const searchUsersFailure = defineAction(ACTION_TYPES.SEARCH_USERS_FAILURE, withError);
+export const searchUsersFailure = defineAction(
+  ACTION_TYPES.SEARCH_USERS_FAILURE,
+  (error: RequestFailure) => ({ error }),
+);
 export const clearChatSearch = defineAction(ACTION_TYPES.CLEAR_CHAT_SEARCH);
 export const turnOffSearchMode = defineAction(ACTION_TYPES.TURN_OFF_SEARCH_MODE);
 

@@ -4,13 +4,14 @@ import { ACTION_TYPES } from './types';
 /** A frame that announces unread messages. */
 export interface UnreadFrame {
   messageCount: number;
+  /** The conversation whose count has changed. */
+  conversationId?: string;
   unreadMap?: Readonly<Record<string, number>>;
 }
 
 export const chatReopenWebsocket = defineAction(ACTION_TYPES.CHAT_REOPEN_WEBSOCKET);
 
 interface SocketClosed {
-  webSocket?: unknown;
   /** These three come when the socket closed, `error` when its stream failed. */
   code?: number;
   reason?: string;

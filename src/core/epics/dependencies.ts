@@ -85,6 +85,7 @@ export const createEpicDependencies = (features: FeatureDependencies): EpicDepen
     getVerifiedContentURL: (key, path) =>
       defer(() => verifiedContentUrl(path)).pipe(map(fileUrl => ({ key, fileUrl }))),
     anchorSearch,
+    openSocket: address => new WebSocket(address),
 
     scheduleLocalNotification,
     cancelLocalNotification,

@@ -38,6 +38,9 @@ export interface ContentSearch {
   hydrate?: boolean;
 }
 
+/** The part of a `WebSocket` that epics use. */
+export type Socket = Pick<WebSocket, 'addEventListener' | 'close' | 'send'>;
+
 export interface Biometrics {
   isAvailable(): Observable<unknown>;
   hasKey(key: string): Observable<unknown>;
@@ -71,6 +74,7 @@ export interface EpicDependencies {
   getVerifiedContentURL(key: string, path: string): Observable<ContentFile<string | null>>;
   /** The path of a search on the content server. */
   anchorSearch(search?: ContentSearch): string;
+  openSocket(address: string): Socket;
 
   scheduleLocalNotification(notification: LocalNotification): void;
   cancelLocalNotification(id: number): void;

@@ -189,7 +189,7 @@ export interface AccountState {
   boardingPass: readonly BoardingPass[];
   /** The party of the next booking. */
   bookingVoyage: readonly PartyMember[];
-  crewAppreciation: { error: unknown };
+  crewAppreciation: { error: boolean | null };
   cruiseBookings: readonly CruiseBooking[];
   digitalKeycard: DigitalKeycard | null;
   futureCruiseCreditDeposit: CruiseCredits;

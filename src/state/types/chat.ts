@@ -13,6 +13,22 @@ export interface ChatMessage {
   readBy?: Readonly<Record<string, number>>;
 }
 
+/** Without `offsetTime` the server sends the newest page. */
+export interface MessagePageRequest {
+  conversationId: string;
+  offsetTime?: number;
+  direction?: 'before' | 'after';
+  /** Asks even when the same page arrived less than two minutes ago. */
+  force?: boolean;
+}
+
+/** One page of a conversation, newest first, with the `id` and `direction` of its request. */
+export interface MessagePage {
+  id: string;
+  direction?: MessagePageRequest['direction'];
+  messages: readonly ChatMessage[];
+}
+
 export interface ChatContact {
   fidelioId: string;
   /** Given and family name joined by " | ". */
@@ -85,15 +101,19 @@ export interface ChatState {
   contactSearchResults: readonly ChatContact[];
   currentContact: {
     actionType: ContactActionType | null;
-    /** A contact, or the partner's principal. */
-    contact: ChatContact | string | null;
+    /** The principal of the selected contact. */
+    contact: string | null;
     confirmed: boolean;
     error: unknown;
-    errorMessage?: string;
   };
   /** Loaded messages by conversation, oldest first. */
   messages: Readonly<Record<string, readonly ChatMessage[]>>;
   messagesRetrieved: number;
+  /** By conversation: false while its paging run lasts, true once it has ended. */
   atEndOfMessages: Readonly<Record<string, boolean>>;
   opened: Readonly<Record<string, boolean>>;
+  /** The principals of the guests to whom a message is being sent. */
+  sendingTo: readonly string[];
+  /** Which requests failed the last time: the conversation list, the paging run, deleting a conversation. */
+  failed: { conversations: boolean; paging: boolean; leave: boolean };
 }

@@ -17,10 +17,20 @@ export interface InboxMessage {
   shorex?: boolean;
 }
 
+/** A gift offer's message with what its attachment says, as the offer's screen receives it. */
+export interface InboxOffer extends InboxMessage {
+  offerId?: string;
+  /** The last day of the offer, as an ISO date. */
+  expirationDate?: string;
+  status?: 'ACTIVE' | 'EXPIRED';
+}
+
 export interface InboxState {
   messages: Readonly<Record<string, InboxMessage>>;
   /** When the guest last closed the banner about switched-off notifications, in milliseconds. */
   notificationsDisableTime: number;
+  /** Whether the last load failed. */
+  hasFailed: boolean;
 }
 
 /** A notice that editors schedule around a voyage. */

@@ -1,6 +1,7 @@
 import { Subject } from 'rxjs';
 import type { RequestFailure, RequestOptions } from '../../api/types';
 import type { RequestType } from '../requestEpicConfig';
+import type { Socket } from '../types';
 
 /** A request that an epic has sent. The test answers it. */
 export interface SentRequest {
@@ -9,6 +10,28 @@ export interface SentRequest {
   options: RequestOptions;
   reply(body: unknown): void;
   fail(failure: RequestFailure): void;
+}
+
+/** A websocket that an epic has opened. The test plays the server with `emit`. */
+class ScriptedSocket extends EventTarget {
+  readonly sent: string[] = [];
+  isClosed = false;
+
+  constructor(readonly address: string) {
+    super();
+  }
+
+  send(frame: string) {
+    this.sent.push(frame);
+  }
+
+  close() {
+    this.isClosed = true;
+  }
+
+  emit(type: 'open' | 'message' | 'error' | 'close', fields: object = {}) {
+    this.dispatchEvent(Object.assign(new Event(type), fields));
+  }
 }
 
 const REQUEST_TYPES: readonly RequestType[] = [
@@ -35,5 +58,12 @@ export const scriptedServer = () => {
       requests.push({ type, path, options, reply, fail: failure => reply$.error(failure) });
       return reply$;
     };
-  return { requests, operations: Object.fromEntries(REQUEST_TYPES.map(type => [type, send(type)])) };
+  const sockets: ScriptedSocket[] = [];
+  const openSocket = (address: string): Socket => {
+    const socket = new ScriptedSocket(address);
+    sockets.push(socket);
+    return socket;
+  };
+  const operations = Object.fromEntries(REQUEST_TYPES.map(type => [type, send(type)]));
+  return { requests, sockets, operations: { ...operations, openSocket } };
 };

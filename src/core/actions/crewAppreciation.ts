@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit';
+import { FORM_NAMES } from '../constants/forms';
+
+export type ContributionOption = 'standard' | 'custom' | 'none';
+
+/** What the guest has chosen to give to the crew, in dollars. */
+export interface Contribution {
+  finalAmount: number;
+  /** The daily rate, or the guest's own amount as it was typed. */
+  perPersonAmount?: number | string;
+  selectedOption: ContributionOption;
+  optingIn: boolean;
+  usingCustomAmount: boolean;
+}
+
+export const crewAppreciationSubmitActions = {
+  submitContribution: createAction('crewAppreciation/submitContribution', (payload: Contribution) => ({
+    payload,
+    meta: { form: FORM_NAMES.CREW_APPRECIATION },
+  })),
+  /** False clears the error. */
+  submitContributionFailure: createAction<boolean>('crewAppreciation/submitContributionFailure'),
+};

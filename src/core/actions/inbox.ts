@@ -1,0 +1,15 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { InboxMessage } from '~/state/types/inbox';
+
+export const messagesActions = {
+  fetchMessages: createAction('messages/fetchMessages'),
+  /** Adds messages to the inbox. A stored one gives way only to a copy that was modified later. */
+  fetchMessagesSuccess: createAction<readonly InboxMessage[]>('messages/fetchMessagesSuccess'),
+  /** The payload is the message's id. */
+  markMessageRead: createAction<string>('messages/markMessageRead'),
+};
+
+export const notificationActions = {
+  /** The guest closed the banner about disabled push notifications at this time, in milliseconds. */
+  bannerClosedTime: createAction<number>('notificationsBanner/bannerClosedTime'),
+};

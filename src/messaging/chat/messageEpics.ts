@@ -1,0 +1,190 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import {
+  catchError,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  take,
+  takeUntil,
+  throttleTime,
+} from 'rxjs';
+import * as actions from '~/core/actions/chat';
+import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
+import { epicError } from '~/core/actions/errors';
+import { path } from '~/core/api/path';
+import { CHAT_MESSAGES_MAX } from '~/core/constants/chat';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { AppAction, AppEpic } from '~/core/epics/types';
+import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/chat';
+import {
+  chatCurrentConversationLastMessageSentAt,
+  chatCurrentConversationOpened,
+  chatCurrentConvoUnreadCount,
+} from '~/state/conversations';
+import type { ChatConversations, ChatMessage } from '~/state/types/chat';
+import { readConversations, readMessage, readMessages } from './replies';
+import { CHAT_PATH, conversationsPath, principalOf } from './requests';
+
+/** A page with fewer messages than this is the last one. */
+const PAGE_SIZE = 25;
+
+const sendMessageEpic = createWriteEpic({
+  name: 'sendMessage',
+  triggeringActions: [actions.startSendMessage],
+  key: ({ conversationPartner }) => conversationPartner,
+  type: 'postJson',
+  apiPath: `${CHAT_PATH}/send`,
+  apiOptions: ({ conversationPartner, messageBody }, state) => {
+    const message = {
+      conversationId: chatCurrentConversationId(state) ?? undefined,
+      encryptedMessage: messageBody,
+      recipients: [principalOf(state), conversationPartner],
+      senderId: principalOf(state),
+    };
+    return { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(message, null, 2) };
+  },
+  successActionCreator: (reply, _state, { conversationPartner }) =>
+    actions.sendMessageSuccess(readMessage(reply), conversationPartner),
+  failureActionCreator: (error, _state, { conversationPartner }) =>
+    actions.sendMessageFailure(error, conversationPartner),
+  waitingIdentifier: WAITING_KEYS.SEND_MESSAGE,
+});
+
+const getMessagesInConversationEpic = createRequestEpic({
+  name: 'getMessagesInConversation',
+  triggeringActions: [actions.startGetMessagesInConversation],
+  // New messages and old pages load side by side.
+  key: ({ conversationId, direction }) => `${direction === 'after' ? 'new' : 'old'} ${conversationId}`,
+  apiPath: ({ conversationId, direction, offsetTime }, state) => {
+    const query = offsetTime === undefined ? '' : `?${direction ?? 'before'}=${offsetTime}`;
+    return (
+      CHAT_PATH + path`/messagesIn/conversationId/${conversationId}/recipientId/${principalOf(state)}` + query
+    );
+  },
+  options: { throttle: { throttleUrlTime: true } },
+  successActionCreator: (
+    reply: { messages: readonly ChatMessage[] },
+    _state,
+    { conversationId, direction },
+  ) =>
+    actions.getMessagesInConversationSuccess({
+      id: conversationId,
+      direction,
+      messages: readMessages(reply),
+    }),
+  failureActionCreator: (error, _state, action) => actions.getMessagesInConversationFailure(error, action),
+  waitingIdentifier: WAITING_KEYS.GET_MESSAGES_IN_CONVERSATION,
+});
+
+/** Fetches what the websocket announces for the open conversation. */
+const conditionallyGetMessagesEpic: AppEpic = (action$, state$) => {
+  const isOpen = (id: string | undefined): id is string => id === chatCurrentConversationId(state$.value);
+  return action$.pipe(
+    filter(updateUnreadMessageCount.match),
+    map(({ payload }) => payload.conversationId),
+    filter(isOpen),
+    throttleTime(TIME_CONSTANTS.ONE_SECOND_MS, undefined, { leading: true, trailing: true }),
+    filter(isOpen),
+    map(conversationId =>
+      actions.startGetMessagesInConversation({
+        conversationId,
+        offsetTime: chatCurrentConversationLastMessageSentAt(state$.value),
+        direction: 'after',
+        force: true,
+      }),
+    ),
+  );
+};
+
+/** Fetching new messages has changed the unread counts. After a full page more may wait, which a paging run gets. */
+const afterNewMessagesEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(actions.getMessagesInConversationSuccess.match),
+    filter(({ conversation }) => conversation.direction === 'after'),
+    map(({ conversation: { id, messages } }) =>
+      messages.length >= PAGE_SIZE && id === chatCurrentConversationId(state$.value)
+        ? actions.startGetAllMessagesInCurrentConversation()
+        : actions.startGetAllConversations(),
+    ),
+  );
+
+/**
+ * The paging run. A conversation that opens for the first time is read back to a short page or to
+ * `CHAT_MESSAGES_MAX`; later it is read only while the server counts unread messages in it.
+ */
+const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { getJson }) => {
+  const ended = (id: string) => [actions.setAtEndOfMessages(id, true), actions.openConversation(id)];
+  const failed = (id: string) => [actions.setAtEndOfMessages(id, true), actions.pagingFailed(id)];
+
+  /** The next page of this conversation, or undefined when its request has failed. */
+  const nextPage = (id: string) =>
+    action$.pipe(
+      filter(isAnyOf(actions.getMessagesInConversationSuccess, actions.getMessagesInConversationFailure)),
+      map(action => ('conversation' in action ? action.conversation : { ...action, messages: undefined })),
+      filter(page => page.id === id && page.direction !== 'after'),
+      take(1),
+      map(page => page.messages),
+    );
+
+  const askForPage = (id: string, offsetTime: number | undefined, list: ChatConversations) =>
+    merge(
+      nextPage(id).pipe(mergeMap(page => (page ? step(id, page) : failed(id)))),
+      of(
+        actions.startGetMessagesInConversation({
+          conversationId: id,
+          offsetTime,
+          direction: offsetTime === undefined ? undefined : 'before',
+          force: true,
+        }),
+        actions.getAllConversationsSuccess(list),
+      ),
+    );
+
+  const step = (id: string, lastPage?: readonly ChatMessage[]): Observable<AppAction> => {
+    const state = state$.value;
+    const wasOpened = chatCurrentConversationOpened(state);
+    const isComplete =
+      (lastPage && lastPage.length < PAGE_SIZE) ||
+      chatMessagesRetrieved(state) >= CHAT_MESSAGES_MAX ||
+      (wasOpened && chatCurrentConvoUnreadCount(state) === 0);
+    if (isComplete) return of(...ended(id), actions.startGetAllConversations());
+
+    return merge(
+      of(actions.setAtEndOfMessages(id, false)),
+      getJson<ChatConversations>(conversationsPath(state)).pipe(
+        map(readConversations),
+        mergeMap(list =>
+          !wasOpened || list.unreadCountMap[id]
+            ? askForPage(id, lastPage?.at(-1)?.sentAt, list)
+            : [...ended(id), actions.getAllConversationsSuccess(list)],
+        ),
+        catchError(error => [epicError('getAllMessagesInCurrentConversation', { error }), ...failed(id)]),
+      ),
+    );
+  };
+
+  return action$.pipe(
+    filter(actions.startGetAllMessagesInCurrentConversation.match),
+    switchMap(() => {
+      const id = chatCurrentConversationId(state$.value);
+      const closed$ = state$.pipe(filter(state => chatCurrentConversationId(state) !== id));
+      return id ? step(id).pipe(takeUntil(closed$)) : EMPTY;
+    }),
+  );
+};
+
+export const messageEpics: readonly AppEpic[] = [
+  sendMessageEpic,
+  getMessagesInConversationEpic,
+  conditionallyGetMessagesEpic,
+  afterNewMessagesEpic,
+  getAllMessagesInCurrentConversationEpic,
+];

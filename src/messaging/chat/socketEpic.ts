@@ -1,0 +1,105 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { exhaustMap, filter, map, merge, mergeMap, Observable, switchMap, takeUntil, timer } from 'rxjs';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import {
+  chatReopenWebsocket,
+  chatWebsocketClosed,
+  chatWebsocketMessageReceived,
+  startSendChatWebsocket,
+  updateUnreadMessageCount,
+} from '~/core/actions/chatSocket';
+import { loginSuccess, logoutComplete } from '~/core/actions/session';
+import { refreshShip, updateActiveShip } from '~/core/actions/ship';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import type { AppAction, AppEpic, Socket } from '~/core/epics/types';
+import { isRecord } from '~/core/helpers/records';
+import { settings } from '~/settings';
+import { userInfoPrincipal } from '~/state/account';
+import { isCrew } from '~/state/crew';
+import { readUnreadCounts } from './replies';
+
+const actionOfFrame = (frame: unknown): AppAction =>
+  isRecord(frame) && frame.messageCount
+    ? updateUnreadMessageCount({
+        messageCount: Number(frame.messageCount),
+        conversationId: typeof frame.conversationId === 'string' ? frame.conversationId : undefined,
+        unreadMap: readUnreadCounts(frame.unreadMap),
+      })
+    : chatWebsocketMessageReceived(frame);
+
+/**
+ * Keeps one websocket open while a guest is signed in. Errors in a row wait 1, 3, 7, ... seconds for the next
+ * attempt; a frame that arrives starts the series anew.
+ */
+export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
+  let backoffFactor = 1;
+  let connected: Socket | undefined;
+
+  /** Emits the socket's frames as actions, and ends with CHAT_WEBSOCKET_CLOSED. */
+  const connect = () =>
+    new Observable<AppAction>(subscriber => {
+      const socket = openSocket(`${settings.WSS_BASE}/socket/websocket`);
+      const greeting = { cookie: settings.CHAT_SOCKET_COOKIE, fidelioid: userInfoPrincipal(state$.value) };
+      const listening = new AbortController();
+      const options = { signal: listening.signal };
+
+      const end = (reason: Parameters<typeof chatWebsocketClosed>[0]) => {
+        subscriber.next(chatWebsocketClosed(reason));
+        subscriber.complete();
+      };
+      const fail = (error: unknown) => {
+        backoffFactor *= 2;
+        end({ error });
+      };
+      const greet = () => {
+        connected = socket;
+        socket.send(JSON.stringify(greeting));
+      };
+      const receive = ({ data }: MessageEvent<string>) => {
+        try {
+          const action = actionOfFrame(JSON.parse(data));
+          backoffFactor = 1;
+          subscriber.next(action);
+        } catch (error) {
+          fail(error);
+        }
+      };
+
+      socket.addEventListener('open', greet, options);
+      socket.addEventListener('message', receive, options);
+      socket.addEventListener('error', () => fail(new Error('The chat websocket has failed')), options);
+      socket.addEventListener(
+        'close',
+        ({ code, reason, wasClean }) => end({ code, reason, wasClean }),
+        options,
+      );
+      return () => {
+        listening.abort();
+        connected = undefined;
+        socket.close();
+      };
+    });
+
+  const frames$ = action$.pipe(
+    filter(isAnyOf(loginSuccess, refreshShip, updateActiveShip, chatReopenWebsocket)),
+    filter(() => Boolean(userInfoPrincipal(state$.value)) && !isCrew(state$.value)),
+    exhaustMap(() => connect().pipe(takeUntil(action$.pipe(filter(logoutComplete.match))))),
+  );
+
+  const reopen$ = action$.pipe(
+    filter(chatWebsocketClosed.match),
+    switchMap(() => timer((backoffFactor - 1) * TIME_CONSTANTS.ONE_SECOND_MS)),
+    map(() => chatReopenWebsocket()),
+  );
+
+  const send$ = action$.pipe(
+    filter(startSendChatWebsocket.match),
+    mergeMap(({ message }) => {
+      connected?.send(JSON.stringify(message));
+      return [startWaitingFor(WAITING_KEYS.CHAT_WEBSOCKET), doneWaitingFor(WAITING_KEYS.CHAT_WEBSOCKET)];
+    }),
+  );
+
+  return merge(frames$, reopen$, send$);
+};

@@ -1,0 +1,65 @@
+import { applicationResume, applicationStart } from '~/core/actions/app';
+import { messagesActions } from '~/core/actions/inbox';
+import { loginSuccess } from '~/core/actions/session';
+import { path } from '~/core/api/path';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { recordsOf } from '~/core/helpers/records';
+import { userInfoPrincipal, userInfoToken } from '~/state/account';
+import { isFeatureOn } from '~/state/app';
+import type { InboxMessage } from '~/state/types/inbox';
+import { INBOX_REQUEST } from './reducer';
+
+const { fetchMessages, fetchMessagesSuccess, markMessageRead } = messagesActions;
+
+const TEXT_FIELDS = [
+  'title',
+  'body',
+  'created',
+  'modified',
+  'deliverTime',
+  'sentShipDateTime',
+  'attachment',
+] as const;
+
+/** A field that should be text and is not counts as absent. */
+const withCheckedTexts = (message: InboxMessage): InboxMessage => ({
+  ...message,
+  ...Object.fromEntries(
+    TEXT_FIELDS.filter(name => typeof message[name] !== 'string').map(name => [name, undefined]),
+  ),
+  id: String(message.id),
+});
+
+const inboxMessagesEpic = createRequestEpic({
+  name: INBOX_REQUEST,
+  triggeringActions: [fetchMessages, applicationStart, applicationResume, loginSuccess],
+  apiPath: (_action, state) => path`/messages?audienceList=${userInfoPrincipal(state) ?? ''}`,
+  options: {
+    filter: (_action, state) => isFeatureOn('INBOX')(state),
+    throttle: { untilFailure: true },
+    delayWhen: (_action, state) => Boolean(userInfoPrincipal(state) && userInfoToken(state)),
+  },
+  successActionCreator: (reply: readonly InboxMessage[]) =>
+    fetchMessagesSuccess(
+      recordsOf(reply)
+        .filter(({ id }) => id)
+        .map(withCheckedTexts),
+    ),
+  waitingIdentifier: fetchMessages.type,
+});
+
+/** The message shows as read once a load brings the server's newer copy; after a failure it stays unread. */
+const messagesRead = createWriteEpic({
+  name: 'messagesRead',
+  triggeringActions: [markMessageRead],
+  key: ({ payload }) => payload,
+  type: 'postJson',
+  apiPath: ({ payload }) => path`/messages/read/${payload}`,
+  options: { filter: ({ payload }) => Boolean(payload) },
+  successActionCreator: () => null,
+  failureActionCreator: () => null,
+});
+
+export const inboxEpics: readonly AppEpic[] = [inboxMessagesEpic, messagesRead];
