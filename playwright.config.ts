@@ -8,7 +8,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: true,
   workers: 4,
-  timeout: 30_000,
+  // These limits only end a test that hangs. They are long because a busy machine is no fault of the app.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   use: {
     viewport: { width: 375, height: 812 },
     hasTouch: true,

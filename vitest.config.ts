@@ -1,40 +1,63 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import { findChromium } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
 
+const TESTS = ['src', 'simulator', 'scripts'].flatMap(folder =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(file => /\.test\.tsx?$/.test(file))
+    .map(file => `${folder}/${file}`),
+);
+
+/**
+ * Importing the app takes longer than most test files run, so the files of one worker share their modules. Only a
+ * file that mocks or reloads modules gets a fresh set.
+ */
+const ISOLATED = TESTS.filter(file => /\bvi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8')));
+
 const BROWSER_TESTS = 'src/**/*.browser.test.tsx';
+const isBrowserTest = (file: string) => file.endsWith('.browser.test.tsx');
+
+const inNode = (name: string, files: { include: string[]; exclude?: string[]; isolate: boolean }) => ({
+  extends: true as const,
+  test: { name, ...files },
+});
+
+const inBrowser = (name: string, files: { include: string[]; exclude?: string[]; isolate: boolean }) => ({
+  extends: true as const,
+  // Packages that turn up later would reload the page under a running test.
+  optimizeDeps: { entries: ['src/main.tsx', BROWSER_TESTS] },
+  test: {
+    name,
+    ...files,
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+      instances: [{ browser: 'chromium' as const, viewport: { width: 375, height: 812 } }],
+    },
+  },
+});
 
 export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
       maxWorkers: 4,
+      // These limits only end a test that hangs. They are long because a busy machine is no fault of the app.
+      testTimeout: 30_000,
+      expect: { poll: { timeout: 10_000 } },
       projects: [
-        {
-          extends: true,
-          test: {
-            name: 'node',
-            include: ['{src,simulator,scripts}/**/*.test.{ts,tsx}'],
-            exclude: [BROWSER_TESTS],
-          },
-        },
-        {
-          extends: true,
-          // Packages that turn up later would reload the page under a running test.
-          optimizeDeps: { entries: ['src/main.tsx', BROWSER_TESTS] },
-          test: {
-            name: 'browser',
-            include: [BROWSER_TESTS],
-            browser: {
-              enabled: true,
-              headless: true,
-              screenshotFailures: false,
-              provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-              instances: [{ browser: 'chromium', viewport: { width: 375, height: 812 } }],
-            },
-          },
-        },
+        inNode('node', {
+          include: ['{src,simulator,scripts}/**/*.test.{ts,tsx}'],
+          exclude: [BROWSER_TESTS, ...ISOLATED],
+          isolate: false,
+        }),
+        inNode('node, isolated', { include: ISOLATED.filter(file => !isBrowserTest(file)), isolate: true }),
+        inBrowser('browser', { include: [BROWSER_TESTS], exclude: ISOLATED, isolate: false }),
+        inBrowser('browser, isolated', { include: ISOLATED.filter(isBrowserTest), isolate: true }),
       ],
     },
   }),

@@ -7,7 +7,7 @@ type Read = (state: RootState) => unknown;
 
 /** What the folder exports beside selectors: functions that take something else than the state. */
 const NOT_SELECTORS = [
-  /^(createSelector|convert|find|group|isFeatureOn|isWaitingFor|match|routeParam$|with)/,
+  /^(createSelector|convert|find|group|isFeatureOn|isWaitingFor|match|routeParam$|routeStateAt|with)/,
   /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount)$/,
   /^(inSortOrder|placeInSchedule|PreCruiseAvailableDiningTimes|prettify|scheduleItemRoute|shipDays|startOf)$/,
 ];

@@ -2,10 +2,15 @@ import type { Store } from '@reduxjs/toolkit';
 import type { History } from 'history';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
+import { withErrorBoundary } from '~/frame/errors/withErrorBoundary';
 import { GlobalStyle } from '~/theme/GlobalStyle';
 import { ThemeRoot } from '~/theme/ThemeRoot';
-import { ToastContainerMount } from '~/widgets/toasts/AppToastContainer';
+import { lazyComponent } from '~/widgets/lazyComponent';
 import { App } from '../App';
+
+const Toasts = withErrorBoundary(
+  lazyComponent(() => import('~/widgets/toasts/AppToastContainer'), 'ToastContainerMount'),
+);
 
 export interface RootProps {
   store: Store;
@@ -21,7 +26,7 @@ export const Root = ({ store, history }: RootProps) => {
       <ThemeRoot>
         <GlobalStyle />
         <App history={history} />
-        <ToastContainerMount />
+        <Toasts />
       </ThemeRoot>
     </Provider>
   );

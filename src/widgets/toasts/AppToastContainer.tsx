@@ -1,8 +1,12 @@
+import { useEffect } from 'react';
 import { ToastContainer } from 'react-toastify';
 import type { ToastColor } from '~/core/actions/toasts';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { showToast } from './showToast';
+import { showTopToast } from './showTopToast';
+import { listenForToasts, type ToastRequest } from './toastQueue';
 
 const { systemColors: system } = theme;
 
@@ -41,5 +45,11 @@ export const AppToastContainer = styled(ToastContainer)(
   ...colorRules,
 );
 
+const show = ({ message, color, options }: ToastRequest) =>
+  options ? showToast(message, { ...options, color }) : showTopToast(color, message);
+
 /** Stands once beside the screens. */
-export const ToastContainerMount = () => <AppToastContainer />;
+export const ToastContainerMount = () => {
+  useEffect(() => listenForToasts(show), []);
+  return <AppToastContainer />;
+};

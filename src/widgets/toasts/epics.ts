@@ -12,8 +12,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
 import { isFeatureOn } from '~/state/app';
 import { currentLocation } from '~/state/router';
-import { showToast } from './showToast';
-import { showTopToast } from './showTopToast';
+import { requestToast } from './toastQueue';
 
 const colors: Record<string, ToastColor> = {
   [openErrorToast.type]: 'error',
@@ -28,12 +27,15 @@ const toastSuccess: AppEpic = (action$, state$) =>
     filter(isAnyOf(openErrorToast, openInfoToast, openSuccessToast, openWarnToast)),
     tap(({ type, message, args }) => {
       const color = colors[type] ?? 'info';
-      if (!isFeatureOn('DAILY_PLANNER')(state$.value)) return showTopToast(color, message);
-      return showToast(message, {
+      const options = {
         autoClose: TIME_CONSTANTS.FIVE_SECONDS_MS,
         isExcludedrouteMatch: FOOTERLESS_ROUTES.includes(currentLocation(state$.value)),
         ...args,
+      };
+      requestToast({
+        message,
         color,
+        options: isFeatureOn('DAILY_PLANNER')(state$.value) ? options : undefined,
       });
     }),
     ignoreElements(),

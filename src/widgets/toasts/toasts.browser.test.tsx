@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { openErrorToast, openSuccessToast, openWarnToast, type ToastOptions } from '~/core/actions/toasts';
@@ -7,13 +7,21 @@ import { ToastContainerMount } from './AppToastContainer';
 import { toastEpics } from './epics';
 
 const start = ({ DAILY_PLANNER = true, pathname = '/' } = {}) => {
-  showInApp(<ToastContainerMount />);
+  // The test holds every toast's countdown, so that a slow machine cannot miss a toast.
+  showInApp(
+    <>
+      <style>{'.Toastify__progress-bar--animated { animation-play-state: paused !important }'}</style>
+      <ToastContainerMount />
+    </>,
+  );
   return startEpics(toastEpics, {
     state: { app: { featureFlags: { DAILY_PLANNER } }, router: { location: { pathname } } },
   });
 };
 
 const toast = page.getByRole('alert');
+/** A toast closes when the animation of its progress bar ends. */
+const countdown = () => document.querySelector('.Toastify__progress-bar--animated')?.getAnimations()[0];
 const gapBelow = () => window.innerHeight - toast.element().getBoundingClientRect().bottom;
 
 test('takes back what the guest undoes, by keyboard too, and then clears the screen', async () => {
@@ -51,10 +59,10 @@ test('leaves guests who want no motion the time to read', async () => {
   const prefer = (value: string) =>
     cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
   await prefer('reduce');
-  start().dispatch(openSuccessToast('Tour booked', { autoClose: 1000 }));
+  onTestFinished(async () => void (await prefer('')));
+  start().dispatch(openSuccessToast('Tour booked', { autoClose: 60_000 }));
   await expect.element(toast).toBeVisible();
-  await new Promise(resolve => setTimeout(resolve, 500));
-  await expect.element(toast).toBeVisible();
+  expect(countdown()?.effect?.getTiming().duration).toBe(60_000);
+  countdown()?.finish();
   await expect.element(toast).not.toBeInTheDocument();
-  await prefer('');
 });
