@@ -9,8 +9,8 @@ export const browser: BrowserPlugin = {
   open: (address, target) => {
     const link = Object.assign(document.createElement('a'), { textContent: address, target: '_blank' });
     if (/^(https?|blob|mailto|tel):/i.test(address)) link.href = address;
-    link.style.cssText = `display: block; width: fit-content; max-width: 100%; overflow: hidden;
-      text-overflow: ellipsis; white-space: nowrap; color: #9fd4ff; pointer-events: auto`;
+    link.style.cssText = `display: block; width: fit-content; max-height: 5.6em; overflow: hidden;
+      overflow-wrap: anywhere; color: #9fd4ff; pointer-events: auto`;
 
     const shown = document.createElement('aside');
     shown.setAttribute('aria-label', 'Simulated phone');

@@ -19,7 +19,7 @@ const STYLE = `
   button[aria-pressed=true] { border-color: #14599c; background: #14599c; color: #fff }
   .choices { display: grid; grid-template-columns: repeat(auto-fit, minmax(6.4rem, 1fr)); gap: .4rem }
   .choices button { padding-inline: .25rem }
-  .flags { columns: 17rem; font-size: .85rem } .flags label { display: block }
+  .flags { columns: 22rem; font-size: .85rem } .flags label { display: block }
   form { display: flex; flex-wrap: wrap; align-items: end; gap: .5rem; margin-top: .75rem }
   table { width: 100%; border-collapse: collapse } th, td { padding: .4rem .75rem .4rem 0; text-align: left; vertical-align: top }
   td { border-top: 1px solid #e3e8ee }
