@@ -21,6 +21,8 @@ const ItineraryDayControl = ({
 }: ItineraryDayControlProps & WrappedFieldProps) => (
   <ItineraryDropdown
     {...input}
+    // Given the event, redux-form would store the select's value, which is a string.
+    onBlur={() => input.onBlur(value)}
     {...selectProps}
     itinerary={options}
     selectedIndex={Number(value)}

@@ -33,7 +33,7 @@ function SelectControl({
       {...selectProps}
     >
       {options.map(({ label, value, disabled, hidden }) => (
-        <option key={value} value={value} disabled={disabled} hidden={hidden}>
+        <option key={`${value} ${label}`} value={value} disabled={disabled} hidden={hidden}>
           {label}
         </option>
       ))}

@@ -62,6 +62,22 @@ test('keeps the chosen day of the voyage, and tells when the ship is in port', a
   await expect.element(page.getByText(/AM|PM/)).not.toBeInTheDocument();
   await page.getByLabelText('Date').selectOptions('Sep 01: Bergen');
   await expect.element(page.getByText('4:30 PM')).toBeVisible();
+  await page.getByLabelText('Date').click();
+  await userEvent.keyboard('{Escape}');
+  await userEvent.tab();
+  await expect.element(page.getByRole('button')).toHaveFocus();
   await page.getByRole('button').click();
   expect(onSubmit).toHaveBeenCalledWith({ day: 1 });
+});
+
+test('offers two options with the same value without a key warning from React', () => {
+  const logError = vi.spyOn(console, 'error');
+  const airports = ['HANEDA', 'TOKYO HANEDA'].map(label => ({ label, value: 'HND' }));
+  showInApp(
+    <Form form={FORM_NAMES.BOOK_NOW} onSubmit={vi.fn()}>
+      <SelectField name="airport" label="Airport" options={airports} />
+    </Form>,
+  );
+  expect(page.getByRole('option').elements()).toHaveLength(2);
+  expect(logError).not.toHaveBeenCalledWith(expect.stringContaining('same key'), expect.anything());
 });

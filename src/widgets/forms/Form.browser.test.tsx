@@ -8,6 +8,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import { isOnShipNetwork } from '~/state/app';
 import { Button } from '../button/Button';
+import { DialogModal } from '../dialogs/DialogModal';
 import { PartyWeightsField } from '../fields/PartyWeightsField';
 import { PasswordField } from '../fields/PasswordField';
 import { TextField } from '../fields/TextField';
@@ -173,4 +174,20 @@ test('asks the weight of the guests who come along', async () => {
 
   await page.getByRole('checkbox', { name: 'Nils' }).click();
   await expect.element(weight).not.toBeInTheDocument();
+});
+
+test('a form in a dialog does not submit the form around the dialog', async () => {
+  const [submitOuter, submitInner] = [vi.fn(), vi.fn()];
+  showInApp(
+    <Form form={FORM_NAMES.REGISTRATION} onSubmit={submitOuter}>
+      <DialogModal open>
+        <Form form={FORM_NAMES.LOGIN} onSubmit={submitInner}>
+          <Button type="submit">Log in</Button>
+        </Form>
+      </DialogModal>
+    </Form>,
+  );
+  await logIn.click();
+  expect(submitInner).toHaveBeenCalledOnce();
+  expect(submitOuter).not.toHaveBeenCalled();
 });

@@ -111,3 +111,26 @@ test('copies by touch and by keyboard, once each', async () => {
   expect(copied).toEqual(['push-token', 'push-token']);
   await expect.poll(() => onCopy.mock.calls.length).toBe(2);
 });
+
+test('restores the first brightness, and only when the last of two barcodes leaves', async () => {
+  const levels = [0.4];
+  carryPhone({
+    device: { platform: 'iOS' },
+    brightness: {
+      getBrightness: done => done(levels.at(-1) ?? 0),
+      setBrightness: (next, done) => {
+        levels.push(next);
+        done();
+      },
+      setKeepScreenOn: (_isOn, done) => done(),
+    },
+  });
+  const first = showInApp(<Barcode />);
+  await expect.poll(() => levels).toEqual([0.4, 1]);
+  const second = showInApp(<Barcode />);
+  first.leave();
+  await new Promise(requestAnimationFrame);
+  expect(levels).toEqual([0.4, 1]);
+  second.leave();
+  await expect.poll(() => levels).toEqual([0.4, 1, 0.4]);
+});

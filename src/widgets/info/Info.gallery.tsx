@@ -3,6 +3,9 @@ import { Flex } from '../layout/Flex';
 import { Body2 } from '../typography/Typography';
 import { CountBadge } from './CountBadge';
 import { CountdownDisplay } from './CountdownDisplay';
+import { DetailGridItem, DetailsDescriptionGrid } from './DetailGridItem';
+import { LoadFailedNotice } from './LoadFailedNotice';
+import { Price } from './Price';
 import { SellingPoints } from './SellingPoints';
 import { Temperature } from './Temperature';
 import { TitledAlert } from './TitledAlert';
@@ -68,3 +71,36 @@ export const Small = () => (
     </CountBadge>
   </Flex>
 );
+
+export const Prices = () => (
+  <Body2>
+    <Price price={25} /> · <Price price={1249.5} currency="EUR" /> · <Price price={-8} />
+  </Body2>
+);
+
+export const Details = () => (
+  <DetailsDescriptionGrid>
+    <DetailsDescriptionGrid.Details>
+      <DetailGridItem>
+        <DetailGridItem.Icon IconComponent={<Icons.Price />} />
+        <DetailGridItem.Title>price</DetailGridItem.Title>
+        <DetailGridItem.Subtitle>
+          <Price price={89} /> / adult
+        </DetailGridItem.Subtitle>
+        <DetailGridItem.Content>
+          <Price price={49} /> / child
+        </DetailGridItem.Content>
+      </DetailGridItem>
+      <DetailGridItem>
+        <DetailGridItem.Icon IconComponent={<Icons.Duration />} />
+        <DetailGridItem.Title>duration</DetailGridItem.Title>
+        <DetailGridItem.Subtitle>3 hours</DetailGridItem.Subtitle>
+      </DetailGridItem>
+    </DetailsDescriptionGrid.Details>
+    <DetailsDescriptionGrid.Description>
+      <Body2>A walk through the old town, with a stop at the fish market.</Body2>
+    </DetailsDescriptionGrid.Description>
+  </DetailsDescriptionGrid>
+);
+
+export const LoadFailed = () => <LoadFailedNotice onRetry={() => {}} />;

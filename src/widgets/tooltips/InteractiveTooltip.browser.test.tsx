@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { Interactive } from './Tooltips.gallery';
+
+const anchor = page.getByRole('button');
+
+test.each([
+  ['a second tap', () => anchor.click()],
+  ['the loss of focus', () => (anchor.element() as HTMLElement).blur()],
+  ['Escape', () => userEvent.keyboard('{Escape}')],
+])('a tap pins the tooltip, and %s closes it', async (_name, close) => {
+  showInApp(<Interactive />);
+  await anchor.click();
+  await expect.element(page.getByRole('tooltip')).toBeVisible();
+  await close();
+  await expect.element(page.getByRole('tooltip')).not.toBeInTheDocument();
+});

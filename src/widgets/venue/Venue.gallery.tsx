@@ -1,0 +1,30 @@
+import { styled } from '~/theme/styled';
+import { galleryPicture } from '../media/galleryPicture';
+import { Body1 } from '../typography/Typography';
+import { VenueHeader } from './VenueHeader';
+import { VenueLayout } from './VenueLayout';
+import { VenueSheet } from './VenueSheet';
+
+const Screen = styled('div')({ '--page-height': '360px' });
+
+const Venue = ({ picture }: { picture?: string }) => (
+  <Screen>
+    <VenueLayout
+      height="140px"
+      pictures={[picture]}
+      header={
+        <VenueHeader.Content>
+          <VenueHeader.Title>Tern & Tiller</VenueHeader.Title>
+        </VenueHeader.Content>
+      }
+    >
+      <VenueSheet>
+        <Body1>{'Scroll, and the picture dims and blurs. '.repeat(16)}</Body1>
+        <a href="#menu">Menu</a>
+      </VenueSheet>
+    </VenueLayout>
+  </Screen>
+);
+
+export const WithPicture = () => <Venue picture={galleryPicture(20)} />;
+export const WithoutPicture = () => <Venue />;
