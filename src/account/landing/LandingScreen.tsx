@@ -8,6 +8,7 @@ import { byFleetCode } from '~/settings';
 import { isOnShipNetwork } from '~/state/app';
 import { commonRouteState } from '~/state/router';
 import { hasSimpleAuthentication } from '~/state/session';
+import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS, type ButtonKind } from '~/widgets/button/kinds';
@@ -23,6 +24,7 @@ const Content = styled('div')({
   margin: '0 auto',
   maxWidth: '600px',
   minHeight: '100%',
+  paddingTop: `calc(2.5rem + ${SAFE_AREA.top})`,
 });
 
 const Logo = styled('img')({

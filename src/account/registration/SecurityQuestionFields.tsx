@@ -21,7 +21,7 @@ export const SecurityQuestionFields = () => {
   const values = useFormValues<RegistrationValues>(FORM_NAMES.REGISTRATION);
 
   return ROWS.map(({ question, answer, otherQuestion }, index) => (
-    <FormGrid key={question} gridGap="0 1rem">
+    <FormGrid key={question}>
       <SelectField<RegistrationValues>
         name={question}
         label={formatMessage(messages.securityQuestion, { number: index + 1 })}

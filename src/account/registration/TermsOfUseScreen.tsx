@@ -4,6 +4,9 @@ import type { Destination } from '~/core/routeStates';
 import { TERMS_OF_USE } from '~/data/termsOfUse';
 import { messages } from '~/messages/messages';
 import { isOnShipNetwork } from '~/state/app';
+import { PAGE_END } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -15,6 +18,16 @@ import { Text } from '~/widgets/Text';
 import { PageHeading } from '~/widgets/typography/PageHeading';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1 } from '~/widgets/typography/Typography';
+
+/** The terms are several screens long, so the way back stays in sight while they scroll. */
+const BackBar = styled(CenteredColumn)({
+  position: 'sticky',
+  bottom: 0,
+  margin: `0 -1.5rem calc(-1.5rem - ${PAGE_END})`,
+  padding: `1rem 1.5rem ${PAGE_END}`,
+  background: theme.white,
+  boxShadow: `0 -12px 12px ${theme.white}`,
+});
 
 const appName = (
   <em>
@@ -47,7 +60,7 @@ export const TermsOfUseScreen = () => {
             )}
           </Body1>
         ))}
-        <CenteredColumn>
+        <BackBar>
           <Button
             type="button"
             kind={BUTTON_KINDS.SECONDARY_CTA}
@@ -55,7 +68,7 @@ export const TermsOfUseScreen = () => {
           >
             <Text message={messages.backToReg} />
           </Button>
-        </CenteredColumn>
+        </BackBar>
       </PagePadding>
     </ContentWidth>
   );

@@ -65,8 +65,8 @@ interface FrameLook {
 const Frame = styled('div')<FrameLook>(({ $space, $hasLinkBelow }) => ({
   position: 'relative',
   width: '100%',
-  margin: `${$space} 0 ${$hasLinkBelow ? '0' : $space}`,
-  paddingBottom: $hasLinkBelow ? '2rem' : 0,
+  // Margins would collapse between some neighbours and add up between others; padding always adds up.
+  padding: `${$space} 0 ${$hasLinkBelow ? '2rem' : $space}`,
 }));
 
 const LabelLine = styled('div')<{ $inside: boolean; $hasControl?: boolean }>(({ $inside, $hasControl }) => ({
@@ -74,7 +74,7 @@ const LabelLine = styled('div')<{ $inside: boolean; $hasControl?: boolean }>(({ 
   alignItems: 'baseline',
   gap: '4px',
   paddingRight: $hasControl ? '4rem' : 0,
-  ...($inside && { position: 'absolute', zIndex: 1, top: '8px', left: '12px', pointerEvents: 'none' }),
+  ...($inside && { position: 'absolute', zIndex: 1, marginTop: '8px', left: '12px', pointerEvents: 'none' }),
 }));
 
 /** Larger than the label, but without moving it. */
@@ -83,6 +83,8 @@ const Asterisk = styled('span')({ color: theme.systemColors.red, lineHeight: 0 }
 const MessageLine = styled('div')<{ $outOfFlow?: boolean }>(({ $outOfFlow }) => ({
   position: $outOfFlow ? 'absolute' : 'static',
   marginTop: '4px',
+  // A `HelperText` without a message takes no room.
+  '&:has(> [aria-live]:only-child:empty)': { marginTop: 0 },
   color: theme.errorColor,
   fontSize: theme.typography.mobile.body3.size,
 }));
@@ -107,10 +109,9 @@ export function Field({
   const ownId = useId();
   const controlId = id ?? ownId;
   const messageId = `${controlId}-helper-text`;
-  const space = look === 'outlined' ? '20px' : '10px';
   const color = error ? 'error' : undefined;
   return (
-    <Frame $space={displayMargin ? space : '0'} $hasLinkBelow={showForgot}>
+    <Frame data-field $space={displayMargin ? '10px' : '0'} $hasLinkBelow={showForgot}>
       {label && !showLabel && (
         <ScreenReaderOnly component="label" htmlFor={controlId}>
           {label}

@@ -30,7 +30,11 @@ const SearchSign = styled('span')(endOfInput, { pointerEvents: 'none' });
 
 const Frame = styled('div')({
   width: '100%',
-  '& .MuiAutocomplete-paper': { fontFamily: theme.typography.defaultFontFamily, color: theme.textColorBody },
+  '& .MuiAutocomplete-paper': {
+    fontFamily: theme.typography.defaultFontFamily,
+    color: theme.textColorBody,
+    ...theme.boxShadow,
+  },
 });
 
 export interface SearchableSelectProps<Option> extends Pick<FieldProps, 'id' | 'label' | 'showLabel'> {

@@ -16,6 +16,8 @@ export const FormGrid = styled(
   display: 'grid',
   gridTemplateColumns: '1fr',
   gap: gridGap ?? theme.grid.gap,
+  // Fields bring their own space above and below.
+  ...(!gridGap && { '&:has([data-field])': { rowGap: 0 } }),
   justifyContent: 'center',
   margin: maxWidth ? '0 auto' : 0,
   maxWidth,

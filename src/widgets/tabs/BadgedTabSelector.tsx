@@ -20,14 +20,15 @@ const HeaderTabButton = styled('button')({
   minHeight: '44px',
   color: theme.itineraryToggleText,
   fontFamily: 'inherit',
-  fontSize: theme.typography.mobile.label3.size,
+  // The text shrinks on the narrowest phones, so that four names fit with space between them.
+  fontSize: `min(${theme.typography.mobile.label3.size}, 3.75vw)`,
   textTransform: theme.titleUppercaseTransform,
 });
 
 const Name = styled('span')({
   display: 'inline-block',
   // Room for the count, on both sides for the sake of the middle. The narrowest phones have less of it.
-  margin: '0 clamp(3px, (100vw - 320px) / 5, 10px)',
+  margin: '0 clamp(7px, (100vw - 320px) / 5, 10px)',
   padding: '0.2rem 0',
   borderBottom: '2px solid transparent',
   '[aria-selected=true] &': { borderColor: theme.headerToggle.activeTabColor },

@@ -7,7 +7,7 @@ export type SimpleTooltipProps = Omit<TooltipProps, 'slotProps'>;
 
 /** A tooltip that does not fit beside its anchor moves to the first side where it does. */
 const KEEP_IN_VIEW = [
-  { name: 'flip', options: { fallbackPlacements: ['left', 'top', 'bottom'] } },
+  { name: 'flip', options: { fallbackPlacements: ['left', 'top', 'bottom'], altAxis: false, padding: 8 } },
   { name: 'preventOverflow', options: { padding: 8 } },
 ];
 
