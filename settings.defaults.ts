@@ -32,6 +32,10 @@ export const defaultSettings = {
   ADDITIONAL_HEADER: '',
   /** JSON record with which a browser reaches the analytics service: apiKey, appId, measurementId, … */
   ANALYTICS_WEB_CONFIG: '',
+  /** What the passkey provider knows the app by: its id, the provider's environment, and the app's origin. */
+  PASSKEY_APP_ID: '',
+  PASSKEY_ENVIRONMENT: '',
+  PASSKEY_ORIGIN: '',
   /** Where scripts may come from besides the page itself: the passkey provider and the analytics tags. */
   SCRIPT_HOSTS: 'https://passkey.example https://tags.example',
   /** JSON record from the payment gateway's API version to its script's digest: {"72":"sha384-<base64>"}. */

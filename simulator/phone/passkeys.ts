@@ -21,6 +21,7 @@ const register = ({ emailInput, onRegister, onError }: PasskeyWidget) => {
   if (createPasskey(email)) onRegister?.({ data: vouchFor(email) });
 };
 
+let isStarted = false;
 const widgets = new Map<PasskeyWidgetKind, PasskeyWidget>();
 
 const draw = (widget: PasskeyWidget) => {
@@ -34,7 +35,11 @@ const draw = (widget: PasskeyWidget) => {
 
 /** The outside passkey provider, as its own script would put it into the page. */
 window.passkeyProvider = {
+  init: () => {
+    isStarted = true;
+  },
   showWidget: widget => {
+    if (!isStarted) throw new Error('The passkey provider has not been started');
     widgets.set(widget.kind, widget);
     draw(widget);
   },

@@ -75,21 +75,24 @@ test.each([
   expect(userDiningEvent(state)).toHaveLength(passengers.includes('dan') ? 0 : 1);
 });
 
-test('an excursion leads to its ticket while the guest sails and it is not over', () => {
-  const tour = { type: 'SHOREX', idTourDprt: 9, waitingUsers: ['ann'], timeDprt: '08:00' } as const;
-  const schedule = {
-    SHOREX: [
-      { ...tour, dateDprt: '2024-03-04' },
-      { ...tour, dateDprt: day, idBlockMgmt: 0 },
-    ],
-  };
-  const routes = (aboard: boolean) => {
-    const days = userAllMyItineraryEvents(planOf({ schedule, aboard }));
-    return ['2024-03-04', day].map(date => days[date]?.[0]?.url);
-  };
-  expect(routes(true)).toEqual(['/shorex/9', '/account/wallet/shorexticket/9']);
-  expect(routes(false)).toEqual(['/shorex/9', '/shorex/9']);
-});
+test.each(['08:00', ''])(
+  'an excursion at "%s" leads to its ticket while the guest sails and it is not over',
+  timeDprt => {
+    const tour = { type: 'SHOREX', idTourDprt: 9, waitingUsers: ['ann'], timeDprt } as const;
+    const schedule = {
+      SHOREX: [
+        { ...tour, dateDprt: '2024-03-04' },
+        { ...tour, dateDprt: day, idBlockMgmt: 0 },
+      ],
+    };
+    const routes = (aboard: boolean) => {
+      const days = userAllMyItineraryEvents(planOf({ schedule, aboard }));
+      return ['2024-03-04', day].map(date => days[date]?.[0]?.url);
+    };
+    expect(routes(true)).toEqual(['/shorex/9', '/account/wallet/shorexticket/9']);
+    expect(routes(false)).toEqual(['/shorex/9', '/shorex/9']);
+  },
+);
 
 const fullDay: Partial<Schedule> = {
   DINING: [

@@ -108,7 +108,7 @@ export const userShorex = createSelector(
     items
       .filter(item => isBooked(item.bookedUsers, item.waitingUsers))
       .map(item => {
-        const departure = parseIsoUtc(`${item.dateDprt}T${item.timeDprt ?? '00:00'}`);
+        const departure = parseIsoUtc(`${item.dateDprt}T${item.timeDprt || '00:00'}`);
         return {
           ...item,
           timeDprt: item.timeDprt ? departure : undefined,

@@ -11,6 +11,7 @@ test.each([
   [{ shipTimeMillis: 24 * HOUR, shipTimeZoneOffset: null }, '1970-01-02T00:00:00.000Z'],
   [{ shipTimeMillis: 24 * HOUR }, undefined],
   [{ shipTimeZoneOffset: HOUR }, undefined],
+  [{ shipTimeMillis: 24 * HOUR, shipTimeZoneOffset: '-0200' as never }, undefined],
 ])('reads the wall clock on board from %o', (time, iso) => {
   expect(shipDateTime(at(time))?.toISO()).toBe(iso);
 });

@@ -17,7 +17,9 @@ export const shipTimeZoneOffset = (state: RootState) => shipTimeObject(state)?.s
  */
 export const shipTime = (state: RootState) => {
   const [utc, offset] = [shipTimeMillis(state), shipTimeZoneOffset(state)];
-  return utc && offset !== undefined ? utc + (offset ?? 0) : null;
+  // An older version of the app may have stored a clock that is no number.
+  const sum = utc && offset !== undefined ? utc + (offset ?? 0) : null;
+  return Number.isFinite(sum) ? sum : null;
 };
 
 const utcDateTime = (milliseconds: number | null) =>

@@ -129,7 +129,7 @@ test.each([
 test('a passkey signs in without a password; after a failure its button is drawn anew', () => {
   const { dispatch, request, read, logEvent } = startStore({ past });
   const redrawWidget = vi.fn();
-  window.passkeyProvider = { showWidget: vi.fn(), redrawWidget };
+  window.passkeyProvider = { init: vi.fn(), showWidget: vi.fn(), redrawWidget };
   const passkey = { jwtId: 'j/1', token: 'p1', metadata: { loginId: 'ann@example.com' } };
   dispatch(startOwnIdLogin('LOGIN', passkey, 'login', { isOwnId: true }));
   request(SIGN_IN).fail(refusal(400, 'PORTA-1000'));

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { applicationStart, updateNetworkState } from '~/core/actions/app';
-import { refreshShip, stopUpdatingShipTime, updateActiveShip } from '~/core/actions/ship';
-import { shipCode, shipDateTime, shipName } from '~/state/ship';
+import { refreshShip, stopUpdatingShipTime, updateActiveShip, updateShipTime } from '~/core/actions/ship';
+import { shipCode, shipDateTime, shipName, shipTimeObject } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { startStore } from '../testing/startStore';
 
@@ -65,4 +65,18 @@ test('the clock runs between two answers, and through the phone’s sleep', () =
   const stopped = read(wallClock);
   vi.advanceTimersByTime(60 * MINUTE);
   expect(read(wallClock)).toBe(stopped);
+});
+
+test.each([
+  { ...tenOClock, shipTimeZoneOffset: '-02:00' },
+  { ...tenOClock, shipTimeZoneOffset: undefined },
+  { ...tenOClock, shipTimeMillis: 'noon' },
+  { ...tenOClock, shipTimeMillis: 1e20 },
+  {},
+])('the clock reply %o is a failed request, and the last good clock stays', reply => {
+  const { dispatch, request, read, actions } = startStore({ past: [...past, updateShipTime(tenOClock)] });
+  dispatch(updateActiveShip({ code: 'AV' }));
+  request(TIME).reply(reply);
+  expect(read(shipTimeObject)).toEqual(tenOClock);
+  expect(actions.map(({ type }) => type)).toContain('error/epicError');
 });

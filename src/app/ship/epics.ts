@@ -28,11 +28,20 @@ const refreshShipIdentity = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.SHIP_IDENTITY_REFRESH,
 });
 
+/** Throws, and so fails the request, unless the reply adds up to a date. A null offset counts as zero. */
+const checkedShipTime = (time: ShipTime): ShipTime => {
+  const { shipTimeMillis: millis, shipTimeZoneOffset: offset } = time;
+  const holdsNumbers =
+    typeof millis === 'number' && millis > 0 && (typeof offset === 'number' || offset === null);
+  if (holdsNumbers && !Number.isNaN(new Date(millis + (offset ?? 0)).getTime())) return time;
+  throw new Error('The reply holds no usable ship time');
+};
+
 const refreshShipTimeEpic = createRequestEpic({
   name: 'refreshShipTimeEpic',
   triggeringActions: [updateActiveShip, refreshShipTime],
   apiPath: '/shipinfo/v1.0.0/shipDateTime',
-  successActionCreator: (time: ShipTime) => Boolean(time.shipTimeMillis) && updateShipTime(time),
+  successActionCreator: (time: ShipTime) => updateShipTime(checkedShipTime(time)),
   waitingIdentifier: WAITING_KEYS.SHIPTIME_REFRESH,
 });
 

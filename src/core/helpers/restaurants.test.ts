@@ -14,6 +14,7 @@ test('finds a restaurant by its key and by its other codes', () => {
   expect(findRestaurant(restaurants, 'lantern')).toBe(lantern);
   expect(getRestaurantName(restaurants, 'TV')).toBe('Tovren');
   expect(getRestaurantName(restaurants, 'unknown')).toBe('');
+  expect(findRestaurant(restaurants, 'constructor')).toEqual({});
 });
 
 test.each([
@@ -22,6 +23,7 @@ test.each([
   [{ silverwhereId: 7 }, tovren],
   [{ restaurantKey: 'TV' }, tovren],
   [{ restaurantKey: null }, {}],
+  [{ restaurantKey: 'constructor' }, {}],
 ])('finds the restaurant of the reservation %o', (reservation, restaurant) => {
   expect(findReservationRestaurant(restaurants, reservation)).toEqual(restaurant);
 });

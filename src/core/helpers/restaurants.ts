@@ -2,9 +2,13 @@ import type { Restaurant } from '~/state/types/dining';
 
 type Restaurants = Readonly<Record<string, Restaurant>>;
 
+/** Keys come from routes and servers, so inherited names such as "constructor" must find nothing. */
+const restaurantUnder = (restaurants: Restaurants, key: string) =>
+  Object.hasOwn(restaurants, key) ? restaurants[key] : undefined;
+
 /** The restaurant under that key, or the one that goes by that code elsewhere in the fleet. */
 export const findRestaurant = (restaurants: Restaurants, code = ''): Partial<Restaurant> =>
-  restaurants[code] ??
+  restaurantUnder(restaurants, code) ??
   Object.values(restaurants).find(({ additionalLocationCodes }) => additionalLocationCodes?.includes(code)) ??
   {};
 
@@ -25,7 +29,7 @@ export const findReservationRestaurant = (
   restaurants: Restaurants,
   { restaurantKey, secondaryFlowId, silverwhereId }: Reservation,
 ): Partial<Restaurant> =>
-  restaurants[restaurantKey ?? ''] ??
+  restaurantUnder(restaurants, restaurantKey ?? '') ??
   Object.values(restaurants).find(
     restaurant =>
       isSameId(restaurant.secondaryFlowId, secondaryFlowId) ||

@@ -46,6 +46,12 @@ test('judges the departure that the guest has chosen', () => {
   expect(hasShorexConflict({ ...choice, departureId: '7' })).toBe(false);
 });
 
+test('finds the conflict of a departure whose id the server sent as a string', () => {
+  const withTextId = { ...excursion, departure: { ...departure, idTourDprt: '5' as never } };
+  const bookings = [booking({ timeDprt: '09:45' })];
+  expect(hasShorexConflict({ excursion: withTextId, userId: 'ann', bookings, toursByDate })).toBe(true);
+});
+
 test('knows who is on a departure already', () => {
   const bookings = [{ ...booking({ idTourDprt: 5 }), timeDprt: parseIsoUtc('2024-03-01T09:45') }];
   expect(isGuestBookedOnDeparture('5', 'ann', bookings)).toBe(true);

@@ -55,7 +55,8 @@ export const hasShorexConflict = ({
   minutesBefore = 45,
   minutesAfter = 45,
 }: ShorexChoice): boolean => {
-  const isChosen = ({ idTourDprt }: { idTourDprt: number }) => idTourDprt === Number(departureId);
+  const isChosen = ({ idTourDprt }: { idTourDprt: number | string }) =>
+    String(idTourDprt) === String(departureId);
   const chosen = isChosen(departure) ? departure : excursionDepartures.find(isChosen);
   if (!chosen) return false;
   const { timeDprt: start } = normalizeDeparture(chosen);

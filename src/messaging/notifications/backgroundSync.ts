@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import { startChatNotification, startGetAllConversations } from '~/core/actions/chat';
 import { startScheduleRefresh } from '~/core/actions/schedule';
 import { refreshShipTime } from '~/core/actions/ship';
@@ -11,24 +11,26 @@ import { appWaitingV2 } from '~/state/waiting';
 
 type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState' | 'subscribe'>;
 
-/** Settles with the first change of the state after which none of the named requests is in flight. */
-const waitUntilIdle = ({ getState, subscribe }: AppStore, names: readonly string[]) =>
+/**
+ * Dispatches the action that starts a request, and resolves when the request has ended. If the epic sends
+ * nothing, because of its filter or its throttle, the promise resolves at once.
+ */
+const dispatchAndWait = (store: AppStore, action: UnknownAction, waitingName: string) =>
   new Promise<void>(resolve => {
-    const unsubscribe = subscribe(() => {
-      if (appWaitingV2(getState(), names)) return;
+    const isRunning = () => appWaitingV2(store.getState(), [waitingName]);
+    store.dispatch(action);
+    if (!isRunning()) return resolve();
+    const unsubscribe = store.subscribe(() => {
+      if (isRunning()) return;
       unsubscribe();
       resolve();
     });
   });
 
-/** Brings clock and schedule up to date; the reminders follow the schedule. */
+/** Refreshes the ship's clock and then the guest's schedule, which in turn reschedules the reminders. */
 export const syncScheduleNotifications = async (store: AppStore): Promise<void> => {
-  const clock = waitUntilIdle(store, [WAITING_KEYS.SHIPTIME_REFRESH]);
-  store.dispatch(refreshShipTime(true));
-  await clock;
-  const schedule = waitUntilIdle(store, [WAITING_KEYS.GET_USER_SCHEDULE]);
-  store.dispatch(startScheduleRefresh());
-  await schedule;
+  await dispatchAndWait(store, refreshShipTime(true), WAITING_KEYS.SHIPTIME_REFRESH);
+  await dispatchAndWait(store, startScheduleRefresh(), WAITING_KEYS.GET_USER_SCHEDULE);
 };
 
 const CHATTING_STATES: readonly FeatureState[] = [
@@ -42,8 +44,6 @@ const CHATTING_STATES: readonly FeatureState[] = [
 export const syncChatNotification = async (store: AppStore): Promise<void> => {
   const state = store.getState();
   if (!userIsAuthenticated(state) || !CHATTING_STATES.includes(userFeatureState(state))) return;
-  const conversations = waitUntilIdle(store, [WAITING_KEYS.GET_ALL_CONVERSATIONS]);
-  store.dispatch(startGetAllConversations());
-  await conversations;
+  await dispatchAndWait(store, startGetAllConversations(), WAITING_KEYS.GET_ALL_CONVERSATIONS);
   store.dispatch(startChatNotification());
 };
