@@ -23,7 +23,10 @@ const ROUTES: readonly RouteEntry[] = [
   { path: '/account/keycard', on: WALLET, screen: NotBuiltScreen },
 ];
 
-/** The guest's own pages. They stay hidden until the guest has entered a password that has to be renewed. */
+/**
+ * The account section's routes. They stay hidden while the guest must re-enter the password to renew the
+ * tokens.
+ */
 export const AccountRoutes = () => {
   const isLocked = useSelector(tokenRefreshRequiredSelector);
   return (

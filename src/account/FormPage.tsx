@@ -12,13 +12,13 @@ import { PageHeading } from '~/widgets/typography/PageHeading';
 interface FormPageProps {
   title: Message;
   subtitle?: Message;
-  /** What the steps of a longer form are called. */
+  /** The step labels of a form with several steps. */
   steps?: readonly Message[];
   activeStep?: number;
   children: ReactNode;
 }
 
-/** The screen around a form. */
+/** The page layout around an account form: title, subtitle and step indicator. */
 export const FormPage = ({ title, subtitle, steps, activeStep = 0, children }: FormPageProps) => (
   <PageBody>
     <PagePadding>

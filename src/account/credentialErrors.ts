@@ -15,6 +15,6 @@ export const newPasswordError = (password: string | undefined): FieldError | und
   return broken.length > 0 ? broken : undefined;
 };
 
-/** The list of requirements beside the field leaves this one out, so the form has to say it. */
+/** The requirements list beside the field omits this rule, so it is shown as a form error. */
 export const uncreativePasswordError = (password: string | undefined): FieldError | undefined =>
   password && getPasswordErrors(password).join() === 'not' ? messages.moreCreativePassword : undefined;

@@ -36,7 +36,7 @@ import { refreshMyCruiseToken, refreshRegisteredGuestToken } from './tokenRenewa
 import { syncUserDataAndVerifyToken } from './tokenRenewal/syncUserDataAndVerifyToken';
 import { getDigitalKeycard, getShorexTickets } from './wallet/epics';
 
-/** When several of them answer the same action, their actions come in this order. */
+/** The order matters: epics that handle the same action emit their actions in this order. */
 export const signInAndAccountEpics: readonly AppEpic[] = [
   loginEpic,
   ownIdLoginEpic,

@@ -12,7 +12,7 @@ import type { ResetPermission } from './passwordReset/resetCode';
 
 declare module '~/core/routeStates' {
   interface RouteStates {
-    /** Whom to sign in, and why that is still to do. */
+    /** The e-mail address to fill in, and a message that says why the guest has to sign in. */
     '/login': { emailAddress?: string; error?: Message };
     '/login/simple/verify': { scan: { resBoardCC: string; guestName?: string } };
     /** The path that opens after the sign-out. */
@@ -24,7 +24,7 @@ declare module '~/core/routeStates' {
   }
 }
 
-/** A keycard opens less than a password, so its guests may still want to sign in. */
+/** A keycard sign-in grants less than a password, so those guests may still open the sign-in. */
 const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {...props} />;
 
 const AccountRoutes = lazyScreen(() => import('./AccountRoutes'), 'AccountRoutes');

@@ -1,6 +1,6 @@
 import { FLEET_CODE } from '~/settings';
 
-/** Signs in and out, and looks after tokens. */
+/** The service for signing in and out and for tokens. */
 export const AUTHENTICATION_PATH = `/authentication/v2.0.0/companyCode/${FLEET_CODE}`;
-/** Keeps the guest's account with the cruise line. */
+/** The service that holds the guest's account with the cruise line. */
 export const REGISTRATION_PATH = `/registration/v2.0.0/companyCode/${FLEET_CODE}`;

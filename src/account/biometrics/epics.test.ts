@@ -31,7 +31,7 @@ const keychainWith = (entries: Record<string, string> = {}, isRightFinger = true
   didFingerprintDatabaseChange: done => done(false),
 });
 
-/** The wrappers of the plugins answer with promises. */
+/** The plugin wrappers return promises, which have to settle before a test goes on. */
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
 test('a finger signs the guest in again, also after a sign-out', async () => {

@@ -32,14 +32,17 @@ export const BIOMETRICS_PASSWORD_KEY = 'BIOMETRICS_PASSWORD_KEY';
 
 interface KeychainEpicConfig<Creator extends ActionMatcher, Answer> {
   triggeringActions: readonly Creator[];
-  /** The triggering action's type when left out. */
+  /** The name on the waiting list. It defaults to the triggering action's type. */
   waitingIdentifier?: string;
   operation(keychain: Biometrics, action: ActionOf<Creator>, state: RootState): Observable<Answer>;
   onSuccess(answer: Answer | undefined, action: ActionOf<Creator>): ActionList;
   onFailure(error: unknown, action: ActionOf<Creator>): ActionList;
 }
 
-/** One operation of the keychain, its outcome as actions, and its name on the waiting list meanwhile. */
+/**
+ * Creates an epic that runs one keychain operation, keeps its name on the waiting list meanwhile, and
+ * dispatches the outcome.
+ */
 const createKeychainEpic =
   <Creator extends ActionMatcher, Answer>(config: KeychainEpicConfig<Creator, Answer>): AppEpic =>
   (action$, state$, { biometrics }) => {
@@ -61,7 +64,7 @@ const createKeychainEpic =
     );
   };
 
-/** An epic whose outcome is only whether the operation went well. */
+/** Creates a keychain epic that only reports whether the operation succeeded. */
 const createCheckEpic = <Creator extends ActionMatcher>({
   result,
   ...config
@@ -81,7 +84,10 @@ const biometricsHasKeyEpic = createCheckEpic({
   result: biometricsKeyHasResult,
 });
 
-/** The parser's own complaint would show the guest a piece of the stored password. */
+/**
+ * The error of `JSON.parse` quotes its input and would show part of the password, so an empty error replaces
+ * it.
+ */
 const readLogin = (stored = ''): LoginValues => {
   try {
     return JSON.parse(stored);
@@ -90,7 +96,7 @@ const readLogin = (stored = ''): LoginValues => {
   }
 };
 
-/** Signs in with what the guest's finger or face has opened. */
+/** Signs in with the credentials that the keychain releases after a biometric check. */
 const biometricsRetrievePasswordEpic = createKeychainEpic({
   triggeringActions: [biometricsRetrievePassword],
   operation: (keychain, { prompt }) => keychain.verifyKey(BIOMETRICS_PASSWORD_KEY, prompt),

@@ -36,7 +36,10 @@ type Asker = ReturnType<typeof loginSuccess | typeof getParty>;
 const askedFor = (action: Asker) => (getParty.match(action) ? action.principal : undefined);
 const principalOf = (action: Asker, state: RootState) => askedFor(action) ?? userInfoPrincipal(state) ?? '';
 
-/** A guest without a party, not even themselves, may be known to the ship by another principal by now. */
+/**
+ * Loads the guest's party. An empty party means that the principal may have changed, so the token is
+ * refreshed.
+ */
 export const guestPartyEpic = createRequestEpic({
   name: 'guestPartyEpic',
   triggeringActions: [loginSuccess, getParty],
@@ -44,7 +47,7 @@ export const guestPartyEpic = createRequestEpic({
   apiOptions: asClient('ship'),
   options: {
     filter: (_action, state) => Boolean(userInfoPrincipal(state)),
-    // The last of several askers may be the one who knows the new principal.
+    // The last of several triggers may carry the new principal, so it must not be dropped.
     throttle: { trailing: true },
   },
   successActionCreator: (reply: readonly PartyMember[], state, action) => {

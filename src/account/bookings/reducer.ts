@@ -28,7 +28,7 @@ export const cruiseBookings = createReducer<readonly CruiseBooking[]>([], builde
     .addCase(updateUserData, (_state, { user }) => bookingsOf(user)),
 );
 
-/** The passes of guests who have checked in. */
+/** The boarding passes of the guests who have completed check-in. */
 export const boardingPass = createReducer<AccountState['boardingPass']>([], builder =>
   builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
     [passes ?? []].flat().filter(({ checkinComplete }) => checkinComplete),

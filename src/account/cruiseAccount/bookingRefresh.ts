@@ -10,7 +10,7 @@ import { nextUpcomingBooking } from '~/state/bookings';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
-/** Drops the voyage that the store holds and loads that of the other ship. */
+/** Clears the stored voyage and loads that of the new ship. */
 const restartOn = (ship: ShipIdentity): ActionList => [
   resetStateBookingsUpdate(),
   Boolean(ship.code) && updateActiveShip(ship),
@@ -33,7 +33,7 @@ const restart = (user: UserRecord, state: RootState): ActionList => {
   ];
 };
 
-/** Takes in the guest's record as the reservation system has it now; their bookings may name another ship. */
+/** Stores the refreshed user record, and restarts the voyage data if its bookings name another ship. */
 export const bookingRefreshSuccessActions = (user: UserRecord, state: RootState): ActionList => [
   restart(user, state),
   updateUserData(user),

@@ -29,7 +29,7 @@ import { bookingRefreshSuccessActions } from './bookingRefresh';
 
 const PROFILE_PATH = '/account/profile';
 
-/** Whether the web site still knows the guest's e-mail address. Any answer but a failure means yes. */
+/** Checks that the web site still knows the guest's e-mail address. Any successful reply means that it does. */
 export const verifyMyCruiseConnection = createRequestEpic({
   name: 'verifyMyCruiseConnection',
   triggeringActions: [verifyMyCruiseConnectionAction],
@@ -60,7 +60,9 @@ export const locationChangeFromProfile: AppEpic = (action$, state$) =>
     map(() => stopMyCruiseConnectionPolling()),
   );
 
-/** Has the reservation system bring the guest's record up to date. Only a full sign-in has one. */
+/**
+ * Asks the reservation system to update the user record. Only a guest with a full sign-in has such a record.
+ */
 const dataSync = {
   cancellingActions: NEW_TOKENS,
   type: 'putJson',

@@ -13,7 +13,7 @@ const openSettings = () => {
   else logApp('this is not a device');
 };
 
-/** Leads to the phone's settings, where the guest can allow the camera. */
+/** Says that the camera is not allowed, and links to the phone's settings. */
 export const CameraNotice = () => (
   <Body1 role="alert" aria-live="polite" align="center" margin="0 0 1.5rem">
     <Text message={messages.barcodeScannerUnavailable} />{' '}

@@ -29,7 +29,7 @@ const validate = requireFields<Details>({
   cabinNumber: messages.stateroomValidation,
 });
 
-/** What only the keycard's owner knows besides their name. */
+/** The second step of the keycard sign-in: the guest confirms the stateroom and the date of birth. */
 export const KeycardDetailsStep = () => {
   const dispatch = useDispatch();
   const { scan, referrer } = useRouteState('/login/simple/verify') ?? {};

@@ -13,7 +13,10 @@ const STEPS = [
   { title: messages.logIn, Content: KeycardDetailsStep },
 ] as const;
 
-/** A sign-in on board for guests without an account: the keycard says who they are, two details confirm it. */
+/**
+ * The onboard sign-in for guests without an account: they scan the keycard, then confirm two personal
+ * details.
+ */
 export const SimpleLoginScreen = () => {
   const { params } = useScreenRoute();
   const activeStep = params?.step?.toLowerCase() === 'verify' ? 1 : 0;

@@ -11,7 +11,7 @@ import { isOnShipNetwork } from '~/state/app';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 import { type KeycardOwner, keycardPath } from './keycardPath';
 
-/** The date of birth is one half of what opens a keycard's account. */
+/** The date of birth is a credential of the keycard sign-in, so it is left out of analytics. */
 const reportable = (user: UserRecord) => withoutKey(flattenObject(omitSecrets(user)), 'birthDate');
 
 export const simpleLogin = createRequestEpic({

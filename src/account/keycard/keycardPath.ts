@@ -1,7 +1,7 @@
 import { path } from '~/core/api/path';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
-/** Names the guest to whom a keycard belongs. */
+/** The endpoint that returns the owner of a keycard. */
 export const keycardPath = (resBoardCC: string) =>
   AUTHENTICATION_PATH + path`/keyCard/validate/${resBoardCC}`;
 

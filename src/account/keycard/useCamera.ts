@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { logApp } from '~/core/log';
 import { BARCODE_SCANNER_UNAVAILABLE_ERROR } from '~/core/phone/barcodeScanner';
 
-/** What the scanner answers where it may not or cannot use the camera. */
+/** The errors with which the scanner reports that the camera is forbidden or unavailable. */
 const REFUSALS: readonly unknown[] = [
   BARCODE_SCANNER_UNAVAILABLE_ERROR,
   'Illegal access',
@@ -10,7 +10,10 @@ const REFUSALS: readonly unknown[] = [
   'Access to the camera has been prohibited; please enable it in the Settings app to continue.',
 ];
 
-/** Runs a scan, and remembers when it failed for want of the camera: `CameraNotice` then tells the guest. */
+/**
+ * Runs a scan and remembers whether it failed because of the camera, so that the screen can show
+ * `CameraNotice`.
+ */
 export const useCamera = (onOtherFailure: (error: unknown) => void) => {
   const [isCameraRefused, setIsCameraRefused] = useState(false);
 

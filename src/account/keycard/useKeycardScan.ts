@@ -11,7 +11,7 @@ import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { useCamera } from './useCamera';
 import { verifyResBoardCC } from './verifyResBoardCC';
 
-/** Reads a keycard and leads on to the details of its owner, unless the guest has left meanwhile. */
+/** Scans a keycard and opens the details step, unless the guest has left the screen meanwhile. */
 export const useKeycardScan = () => {
   const dispatch = useThunkDispatch();
   const referrer = useSelector(commonRouteState)?.referrer;

@@ -6,7 +6,10 @@ import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
 import { type KeycardOwner, keycardPath } from './keycardPath';
 
-/** Looks up a scanned keycard. `unwrap()` the outcome: it rejects with the failure as the form shows it. */
+/**
+ * Looks up a scanned keycard. Call `unwrap()` on the result: it rejects with a failure that the form can
+ * show.
+ */
 export const verifyResBoardCC = createAsyncThunk<KeycardOwner, string, { rejectValue: RequestFailure }>(
   'verifyResBoardCC',
   async (resBoardCC, { rejectWithValue }) => {

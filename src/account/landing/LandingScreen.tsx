@@ -45,7 +45,7 @@ const Choices = styled('div')({
   width: '100%',
 });
 
-/** The kind that stands out on the fleet's picture. */
+/** The button kind that stands out best on the fleet's background picture. */
 const PROMINENT = byFleetCode({
   QEL: BUTTON_KINDS.SECONDARY_CTA,
   VOQ: BUTTON_KINDS.PRIMARY_CTA,
@@ -64,18 +64,18 @@ const Choice = ({ label, kind = BUTTON_KINDS.LOGIN, onClick }: ChoiceProps) => (
   </Button>
 );
 
-/** The ship's own server knows the keycards, and only a phone can scan one. */
+/** The keycard sign-in needs the ship's server, which knows the keycards, and a phone to scan with. */
 const useKeycardSignIn = () => {
   const isAboard = useSelector(isOnShipNetwork);
   const isSignedInByKeycard = useSelector(hasSimpleAuthentication);
   return isAboard && isInsideBridge() && !isSignedInByKeycard;
 };
 
-/** Where a guest who is not signed in begins. */
+/** The first screen of a guest who is not signed in. */
 export const LandingScreen = () => {
   const dispatch = useDispatch();
   const offersKeycard = useKeycardSignIn();
-  /** Names the page that has sent the guest here: signing in leads back to it. */
+  /** The route state names the page that sent the guest here, and signing in returns to it. */
   const state = useSelector(commonRouteState);
   usePageTitle(messages.landingPage);
 

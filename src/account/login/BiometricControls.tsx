@@ -13,15 +13,15 @@ import { Text } from '~/widgets/Text';
 
 const ByTouch = styled(Button)({ margin: '0.75rem 0 0' });
 
-/** Has the phone check a finger or a face, and signs in with the password that it keeps behind it. */
+/** Returns a function that shows the biometric prompt and signs in with the password from the keychain. */
 const useBiometricLogin = () => {
   const dispatch = useDispatch();
   return () => void dispatch(biometricsRetrievePassword(formatMessage(messages.authenticateToProceed)));
 };
 
 /**
- * Asks for the finger or face as soon as the form opens. The phone's own prompt sends the app to the background
- * and back, which reads the settings again: only another answer may ask again.
+ * Shows the biometric prompt when the form opens. The prompt pauses and resumes the app, which reloads the
+ * biometrics settings, so the prompt shows again only if their values have changed.
  */
 export const useBiometricPrompt = (isWanted: boolean) => {
   const { available = false, enabled = false } = useSelector(biometrics);
@@ -32,7 +32,7 @@ export const useBiometricPrompt = (isWanted: boolean) => {
   }, [isDue]);
 };
 
-/** Offers to sign in by finger or face, or to do so from the next time on. */
+/** Offers the biometric sign-in, or offers to enable it for the next time. */
 export const BiometricControls = () => {
   const { available, enabled } = useSelector(biometrics);
   const signIn = useBiometricLogin();

@@ -4,7 +4,7 @@ import { logout } from '~/core/actions/session';
 import { LoadingPage } from '~/frame/LoadingPage';
 import { useRouteState } from '~/frame/routes/useRouteState';
 
-/** Signs the guest out as soon as it opens; the navigation state says where that leads. */
+/** Signs the guest out on mount. The route state names the path to open afterwards. */
 export const LogoutScreen = () => {
   const dispatch = useDispatch();
   const request = useRouteState('/logout');

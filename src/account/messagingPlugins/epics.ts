@@ -4,7 +4,7 @@ import type { AppEpic } from '~/core/epics/types';
 import { logResponsys } from '~/core/log';
 import { plugin } from '~/core/phone/device';
 
-/** Tells one of the phone's messaging services who is signed in, and that nobody is any more. */
+/** Creates an epic that gives a messaging plugin the user on sign-in, and null on sign-out. */
 const createIdentityEpic =
   (tell: (user: UserRecord | null) => void): AppEpic =>
   action$ =>

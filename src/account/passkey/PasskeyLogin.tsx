@@ -7,7 +7,7 @@ import { logApp } from '~/core/log';
 import { PasskeyWidget } from './PasskeyWidget';
 
 interface PasskeyLoginProps {
-  /** The form around it, which shows what the server objects to. */
+  /** The surrounding form, which shows the server's errors. */
   form: FormName;
   showsHint?: boolean;
   onError?(error: unknown): void;

@@ -7,12 +7,12 @@ const inputNamed = (form: HTMLFormElement | null, name = '') => {
 };
 
 interface PasskeyWidgetProps extends Omit<Options, 'container' | 'emailInput' | 'passwordInput'> {
-  /** The fields of the form around it that the provider reads and fills in. */
+  /** The names of the surrounding form's fields, which the provider reads and fills in. */
   emailField: string;
   passwordField?: string;
 }
 
-/** The button of the outside passkey provider. It keeps the handlers that it was first given. */
+/** The passkey provider's button. It keeps the handlers of its first render. */
 export const PasskeyWidget = ({ emailField, passwordField, ...options }: PasskeyWidgetProps) => {
   const place = useRef<HTMLDivElement>(null);
 

@@ -2,8 +2,8 @@ import { logApp } from '~/core/log';
 import { passkeyProvider } from '~/core/passkeyProvider';
 
 /**
- * Has the phone create a passkey for the next sign-in. Nobody waits for it, and only the log says how it went,
- * without the provider's own words.
+ * Creates a passkey for the next sign-in. Callers do not wait for it. The outcome is only logged, without the
+ * provider's message.
  */
 export const enrollOwnIdPasskey = async (email: string, token: string): Promise<void> => {
   try {

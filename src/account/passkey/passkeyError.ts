@@ -1,6 +1,6 @@
 import { messages } from '~/messages/messages';
 
-/** What the provider reports, as a form shows it: in the provider's own words if it has any. */
+/** Turns the provider's error into a form error, with the provider's message if there is one. */
 export const passkeyError = (reported: unknown) => {
   const words = typeof reported === 'string' ? reported : (reported as { message?: unknown } | null)?.message;
   const error = typeof words === 'string' && words ? words : messages.unknownError;

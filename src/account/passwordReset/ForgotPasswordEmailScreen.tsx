@@ -23,7 +23,7 @@ interface EmailValues {
   email: string;
 }
 
-/** Finds the account whose password is forgotten. */
+/** The first step of a password reset: the guest enters the account's e-mail address. */
 export const ForgotPasswordEmailScreen = () => {
   const dispatch = useDispatch();
   const { emailAddress } = useRouteState('/forgotPassword/email') ?? {};

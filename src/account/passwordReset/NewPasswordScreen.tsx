@@ -39,7 +39,7 @@ export const NewPasswordScreen = () => {
   const reset = ({ newPassword }: NewPasswordValues) =>
     dispatch(resetNewPassword({ email, form, newPassword, resetCode: resetCodeOf(permission) }));
 
-  // A restart of the app has forgotten the code.
+  // The reset code is lost when the app restarts, so the guest has to start over.
   if (!resetCodeOf(permission)) return <Redirect to="/forgotPassword/email" />;
   return (
     <FormPage title={messages.resetYourPassword}>

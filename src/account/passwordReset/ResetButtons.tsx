@@ -8,7 +8,7 @@ import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Text } from '~/widgets/Text';
 import { FormButtons } from '../FormButtons';
 
-/** Sends the form around them, or leads back to the sign-in. */
+/** The buttons of a password reset step: one submits the form, the other returns to the sign-in. */
 export const ResetButtons = ({ submitLabel = messages.next }: { submitLabel?: Message }) => {
   const dispatch = useDispatch();
   return (

@@ -10,7 +10,7 @@ import { Body1 } from '~/widgets/typography/Typography';
 import { FormPage } from '../FormPage';
 import { ResetCodeForm } from './ResetCodeForm';
 
-/** Leads to the web page for forgotten passwords. On board, a code from Guest Services does as well. */
+/** Links to the web page for forgotten passwords. On board, it also offers the code from Guest Services. */
 export const ResetByEmailInstructions = ({ address }: { address: string }) => {
   const isAboard = useSelector(isOnShipNetwork);
   const resetPasswordLink = (

@@ -10,14 +10,14 @@ import { requireFields } from '~/widgets/forms/requireFields';
 import { ResetButtons } from './ResetButtons';
 import type { ResetPermission } from './resetCode';
 
-/** The field's name marks it as a secret, which the app neither stores nor logs. */
+/** `core/mask.ts` knows this field name, and so keeps the code out of storage and logs. */
 interface ResetCodeValues {
   resetCode: string;
 }
 
 const validate = requireFields<ResetCodeValues>({ resetCode: messages.requiredField });
 
-/** Takes the code that Guest Services have handed out, and leads on with it. */
+/** Asks for the reset code from Guest Services, and passes it to the new-password screen. */
 export const ResetCodeForm = () => {
   const dispatch = useDispatch();
   const goOn = ({ resetCode }: ResetCodeValues) => {

@@ -34,7 +34,7 @@ const CHOICES: readonly Choice[] = [
   { value: RESET_OPTIONS.EMAIL, label: <EmailChoice /> },
   { value: RESET_OPTIONS.SECURITY_QUESTIONS, label: <Text message={messages.resetWithQuestions} /> },
 ];
-/** Guest Services are on the ship. */
+/** The reset code is offered only on board, because Guest Services hands it out there. */
 const CHOICES_ABOARD: readonly Choice[] = [
   ...CHOICES,
   { value: RESET_OPTIONS.RESET_CODE, label: <Text message={messages.resetWithCode} /> },
@@ -67,7 +67,10 @@ const ResetOptionsForm = () => {
   );
 };
 
-/** The ways to a new password; a build that has a web page for it leads there. */
+/**
+ * Lets the guest choose how to reset the password. With the `PASSWORD_RESET` setting, it links to that page
+ * instead.
+ */
 export const ResetOptionsScreen = () => {
   usePageTitle(messages.resetOptions, messages.forgotPassword);
   if (settings.PASSWORD_RESET) return <ResetByEmailInstructions address={settings.PASSWORD_RESET} />;

@@ -14,7 +14,7 @@ export const ResetPasswordSuccessScreen = () => {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(userIsAuthenticated);
   usePageTitle(messages.resetPasswordSuccess);
-  // The way back through the history may lead here after a sign-out.
+  // The guest can reach this screen with Back after signing out.
   if (!isSignedIn) return <Redirect to="/" />;
   return (
     <FormPage title={messages.success} subtitle={messages.signedYouIn}>

@@ -3,6 +3,6 @@ import { Redirect } from '~/frame/routes/Redirect';
 import type { Guard } from '~/frame/routes/routeEntry';
 import { userEmail } from '~/state/accountForms';
 
-/** Every later step is about the address that the first one has found. */
+/** Guards the later reset steps, which need the e-mail address from the first step. */
 export const ResetStepRoute: Guard = ({ children }) =>
   useSelector(userEmail) ? children : <Redirect to="/forgotPassword/email" />;

@@ -19,7 +19,7 @@ interface AnswerValues {
 
 const validate = requireFields<AnswerValues>({ answer: messages.required });
 
-/** Asks one of the account's questions; a wrong answer brings up the next. */
+/** Asks one of the account's security questions. After a wrong answer it asks the next one. */
 export const SecurityQuestionScreen = () => {
   const dispatch = useDispatch();
   const email = useSelector(userEmail) ?? '';

@@ -28,7 +28,7 @@ type Store = ReturnType<typeof startStore>;
 
 const bodyOf = ({ request }: Store, path: string) => JSON.parse(request(path).options.body ?? '');
 
-/** The last step, with whatever the step before it has handed on. */
+/** Submits the last step with the route state from the step before it. */
 const enterNewPassword = (store: Store) => {
   expect(store.history.location.pathname).toBe('/forgotPassword/reset');
   const permission = store.history.location.state as ResetPermission;

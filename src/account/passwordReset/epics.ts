@@ -92,7 +92,7 @@ export const choosePasswordResetOption = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.SEND_RESET_PREFERENCES,
 });
 
-/** Whether the server has read the answer and found it wrong, as opposed to not having been reached. */
+/** Whether the server rejected the answer (a 4xx status), as opposed to a network or server failure. */
 const isRefused = ({ status = 0 }: RequestFailure) => status >= 400 && status < 500;
 
 export const sendSecurityAnswer = createRequestEpic({
@@ -127,7 +127,7 @@ export const resetPassword = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.RESET_PASSWORD,
 });
 
-/** A sign-in that ends a password reset leads on by itself. */
+/** Navigates after the sign-in that ends a password reset. */
 export const resetPasswordNavigation: AppEpic = action$ =>
   action$.pipe(
     filter(action => loginSuccess.match(action) || loginFail.match(action)),

@@ -9,7 +9,10 @@ import type { AppState } from '~/state/types/app';
 
 type ForgotPassword = AppState['forgotPassword'];
 
-/** Stays at the last question; -1 when there is none. */
+/**
+ * Moves to the question at the index, but never past the last one. The index is -1 when there are no
+ * questions.
+ */
 const atQuestion = (state: ForgotPassword, index: number): ForgotPassword => ({
   ...state,
   currentQuestion: Math.min(state.userSecurityQuestions.length - 1, index),

@@ -1,4 +1,4 @@
-/** What leads to the new password: the server's code for a right answer, or the code that the guest has typed. */
+/** The code that permits a new password: sent by the server after a correct answer, or typed by the guest. */
 export interface ResetPermission {
   data?: { confirmationResetCode?: string };
   confirmationResetCode?: { code?: string };

@@ -1,5 +1,5 @@
 /**
- * The ways to a new password. The form holds the first choice as a number, and every later one as text: compare
- * them as numbers.
+ * The ways to reset a password. The form holds the initial choice as a number and later ones as strings, so
+ * compare them as numbers.
  */
 export const RESET_OPTIONS = { EMAIL: 0, SECURITY_QUESTIONS: 1, RESET_CODE: 2 } as const;

@@ -3,7 +3,10 @@ import { messages } from '~/messages/messages';
 import { HelperText, type HelperTextProps } from '~/widgets/fields/HelperText';
 import { AlreadyRegisteredNotice } from '~/widgets/forms/AlreadyRegisteredNotice';
 
-/** Leads a guest who has an account to it, without waiting until they have left the field. */
+/**
+ * The e-mail field's message. For a registered address it links to the sign-in at once, without waiting for
+ * blur.
+ */
 export const EmailMessage = ({ error, touched }: HelperTextProps) =>
   error === messages.alreadyRegSrOnly ? (
     <HelperText error={<AlreadyRegisteredNotice form={FORM_NAMES.REGISTRATION} />} touched />

@@ -24,7 +24,7 @@ import { CenteredButtons } from '../FormButtons';
 import { CameraNotice } from '../keycard/CameraNotice';
 import { useCamera } from '../keycard/useCamera';
 
-/** The whole form, with nothing in it from before. */
+/** Opens the full registration form, emptied of earlier values. */
 const MANUALLY = { pathname: '/registration/onboard/step/0', state: { forceInitialize: true } } as const;
 
 const SCANNER = {
@@ -35,7 +35,7 @@ const SCANNER = {
 const useRegistrationScan = () => {
   const dispatch = useDispatch();
   const [isScanning, setIsScanning] = useState(false);
-  /** Why there was no card to read. */
+  /** The reason why the last scan read no card. */
   const [notice, setNotice] = useState('');
 
   const { isCameraRefused, runScan } = useCamera(error =>
@@ -59,7 +59,7 @@ const KeycardOffer = () => {
   const { scan, isScanning, isCameraRefused, notice, closeNotice } = useRegistrationScan();
   const isLookingUp = useSelector(isWaitingFor(keycardScan.type));
   usePageTitle(messages.onboardAccountRegistration);
-  // Whoever is back here begins anew: the card of the last scan may have been another guest's.
+  // The last scan may have been another guest's keycard, so its id is cleared whenever this screen opens.
   useEffect(() => void dispatch(saveFidelioId(null)), [dispatch]);
 
   if (isScanning || isLookingUp) return <LoadingOverlay display />;
@@ -88,7 +88,9 @@ const KeycardOffer = () => {
   );
 };
 
-/** Registering on board begins with the keycard, which tells who the guest is. Only a phone can scan it. */
+/**
+ * The onboard registration starts with a keycard scan, which identifies the guest. A plain browser skips it.
+ */
 export const OnboardRegistrationStart = () =>
   isInsideBridge() ? (
     <PageBody>

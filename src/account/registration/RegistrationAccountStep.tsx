@@ -38,7 +38,7 @@ const IdentityFields = () => (
   </>
 );
 
-/** Whoever comes back to this step chooses the secret anew. */
+/** Clears the password and the passkey data whenever this step opens. */
 const useFreshSecret = () => {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -46,7 +46,9 @@ const useFreshSecret = () => {
   }, [dispatch]);
 };
 
-/** How the guest signs in from now on, and who they are unless their keycard has told. */
+/**
+ * The first step: e-mail address and password, and also name and date of birth unless a keycard was scanned.
+ */
 export const RegistrationAccountStep = () => {
   const dispatch = useDispatch();
   const onboard = useSelector(isOnShip);

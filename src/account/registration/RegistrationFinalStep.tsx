@@ -72,11 +72,11 @@ const Consents = () => (
   </>
 );
 
-/** A reload of the page forgets the secret, and a link may lead past the first step. */
+/** The first step's values may be missing: a reload drops the password, and a link can skip that step. */
 const hasAccount = ({ username, password, ownIdData }: RegistrationValues) =>
   Boolean(username && (password || ownIdData));
 
-/** Where the guest lives, what proves later who they are, and what they agree to. */
+/** The last step: country and postal code, security questions, and consents. */
 export const RegistrationFinalStep = () => {
   const dispatch = useDispatch();
   const isKnown = Boolean(useSelector(registrationFidelioId));

@@ -20,7 +20,7 @@ const STEPS = [
   { title: messages.finalStep, label: messages.finalStep, Content: RegistrationFinalStep },
 ] as const;
 
-/** Asks for the questions until they are there, also when the network comes back. */
+/** Requests the security questions while they are missing, and again when the network returns. */
 const useSecretQuestions = (activeStep: number) => {
   const dispatch = useDispatch();
   const isMissing = !useSelector(secretQuestions)?.length;

@@ -15,7 +15,7 @@ const ROWS = [
   { question: 'secretQuestion2Code', answer: 'secretAnswer2', otherQuestion: 'secretQuestionCode' },
 ] as const;
 
-/** Two questions, of which none can be chosen twice. */
+/** The two security questions with their answers. The same question cannot be chosen twice. */
 export const SecurityQuestionFields = () => {
   const questions = useSelector(secretQuestionOptions);
   const values = useFormValues<RegistrationValues>(FORM_NAMES.REGISTRATION);

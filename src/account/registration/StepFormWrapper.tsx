@@ -20,7 +20,7 @@ interface StepFormWrapperProps {
   children: ReactNode;
 }
 
-/** The fields of one step. What was entered stays in the form when the step closes. */
+/** The form of one registration step. Its values stay in the store when the step unmounts. */
 export const StepFormWrapper = ({ submitLabel, children, ...formProps }: StepFormWrapperProps) => (
   <Form<RegistrationValues>
     form={FORM_NAMES.REGISTRATION}

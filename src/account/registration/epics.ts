@@ -36,11 +36,14 @@ const FORM = FORM_NAMES.REGISTRATION;
 
 const toAccountStep = () => navigatePush('/registration/onboard/step/0');
 
-/** The form is open in either case: whoever the keycard does not make known enters name and birth date. */
+/**
+ * The form opens on success and on failure. A guest whom the keycard does not identify enters name and date
+ * of birth.
+ */
 export const getFidelioIdFromCard = createRequestEpic({
   name: 'getFidelioIdFromCard',
   triggeringActions: [keycardScan],
-  // A card that did not help is scanned again at once.
+  // There is no throttle, because the guest may scan again at once after a failed scan.
   options: { throttle: { time: 0 } },
   apiPath: ({ code }) => path`/guest/v1.0.0/user/id/${code}`,
   successActionCreator: ({ id }: { id: string }) => [
@@ -64,7 +67,7 @@ export const getSecretQuestionsEpic = createRequestEpic({
   ],
   failureActionCreator: (error, state) => [
     getJsonError(error),
-    // A guest who can choose among the questions already held need not hear of it.
+    // The failure is shown only when no questions are stored to choose from.
     !secretQuestions(state)?.length && formFailed(FORM, NO_QUESTIONS),
   ],
   waitingIdentifier: getSecretQuestions.type,
@@ -92,7 +95,7 @@ const registered =
     leaveRegistration(state),
   ];
 
-/** The account is there, but the guest has to sign in themselves. */
+/** With these codes the account exists, but the guest has to sign in manually. */
 const LOGIN_NEEDED: readonly (string | undefined)[] = ['PORTA-5151', 'PORTA-5001', 'PORTA-5014'];
 
 export const registrationFailureActions = (

@@ -28,8 +28,8 @@ const atNewPlace = (state: RootState): ActionList => {
 };
 
 /**
- * What was entered outlives the steps, a scan of the keycard and a look at the terms. Elsewhere nothing of it is
- * left, and whoever comes from there begins anew.
+ * Keeps the registration form's values across its steps, the keycard scan and the terms of use. Any other
+ * route destroys the form, so that the next visit starts empty.
  */
 export const registrationFormEpic: AppEpic = (action$, state$) =>
   action$.pipe(

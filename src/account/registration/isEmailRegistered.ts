@@ -2,7 +2,7 @@ import { getNetworkApi } from '~/core/api/networkApi';
 import { logApp } from '~/core/log';
 import { REGISTRATION_PATH } from '../servicePaths';
 
-/** Whether there is an account for the address. Without an answer the guest may go on: registering will tell. */
+/** Whether the address has an account. A failed request counts as no, because the registration checks again. */
 export const isEmailRegistered = async (email: string): Promise<boolean> => {
   try {
     const reply = await getNetworkApi().getJson<{ verified?: boolean }>(

@@ -10,7 +10,7 @@ export const initialRegistration: Registration = { secretQuestions: [] };
 
 const destroysForm = createAction(actionTypes.DESTROY);
 
-/** The id that a scanned keycard brought serves one registration only. */
+/** The guest id from a scanned keycard is used for one registration only. */
 export const registration = createReducer<Registration>(initialRegistration, builder =>
   builder
     .addCase(updateSecretQuestions, (state, { questions }) => ({ ...state, secretQuestions: questions }))

@@ -3,16 +3,19 @@ import { FLEET_CODE } from '~/settings';
 import { registrationFidelioId, secretQuestions } from '~/state/accountForms';
 import type { RootState } from '~/state/types/root';
 
-/** An account goes by its e-mail address in small letters. */
+/** The user name is the e-mail address, trimmed and in lower case. */
 export const userNameOf = ({ username }: RegistrationValues) => username.trim().toLowerCase();
 
-/** What the server is told about the new guest. A keycard scanned before stands in for name and birth date. */
+/**
+ * Builds the registration request's body. The guest id from a scanned keycard replaces name and date of
+ * birth.
+ */
 export const registrationBody = (values: RegistrationValues, state: RootState) => {
   const fidelioId = registrationFidelioId(state);
-  // What was entered before the scan may be about somebody else.
+  // Values entered before the scan may belong to another guest.
   const guest: Partial<RegistrationValues> = fidelioId ? {} : values;
   const { year, month, day } = guest;
-  // A drop-down may give the number of a question as text.
+  // A select gives the question's id as a string.
   const questionOf = (code: string | number | undefined) =>
     secretQuestions(state)?.find(({ questionId }) => String(questionId) === String(code))?.question;
 
@@ -39,7 +42,7 @@ export const registrationBody = (values: RegistrationValues, state: RootState) =
   };
 };
 
-/** A passkey takes the place of the password. */
+/** Builds the body for a server that accepts a passkey in place of the password. */
 export const multiAuthBody = (values: RegistrationValues, state: RootState) => {
   const { password, ...body } = registrationBody(values, state);
   return values.ownIdData ? { ...body, ownIdData: values.ownIdData } : { ...body, password };

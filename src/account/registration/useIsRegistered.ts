@@ -4,7 +4,7 @@ import { isEmailRegistered } from './isEmailRegistered';
 
 const PAUSE_MS = 500;
 
-/** Whether there is an account for the address, asked whenever the guest pauses typing. */
+/** Whether the address has an account. The server is asked whenever the guest pauses typing. */
 export const useIsRegistered = (email = ''): boolean => {
   const [registered, setRegistered] = useState<readonly string[]>([]);
 

@@ -20,7 +20,7 @@ const requireIdentity = requireFields<RegistrationValues>({
 
 const requireCabin = requireFields<RegistrationValues>({ cabinNumber: messages.stateroomValidation });
 
-/** False for a date that is incomplete or does not exist: the server judges those. */
+/** An incomplete or impossible date gives false, and is left to the server to reject. */
 const isTooYoung = ({ year, month, day }: Values) =>
   DateTime.fromISO(`${year}-${month}-${day}`, { zone: 'utc' }) > DateTime.utc().minus({ years: LEAST_AGE });
 
@@ -30,7 +30,7 @@ interface AccountStepRules {
   acceptsPasskey: boolean;
 }
 
-/** Errors of fields that are not shown do not count. */
+/** Validates the first step. redux-form ignores the errors of fields that are not rendered. */
 export const validateRegistrationAccountStep = (
   values: Values,
   { onboard, acceptsPasskey }: AccountStepRules,

@@ -4,7 +4,7 @@ import { logoutComplete } from '~/core/actions/session';
 import type { AppEpic } from '~/core/epics/types';
 import { deleteCrewCookies, writeCrewCookies } from '~/core/helpers/cookies';
 
-/** Tells the crew's own page, which lies outside this app, who has signed in. */
+/** Writes the cookies from which the crew page, outside this app, learns who is signed in. */
 export const crewCookiesEpic: AppEpic = action$ =>
   action$.pipe(
     tap(action => {

@@ -9,7 +9,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { passkeyProvider } from '~/core/passkeyProvider';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
-/** The password goes out as it was typed: blanks at its ends may belong to it. */
+/** The password is sent untrimmed, because leading or trailing spaces may be part of it. */
 export const loginEpic = createRequestEpic({
   name: 'loginEpic',
   triggeringActions: [startLogin],

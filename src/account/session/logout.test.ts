@@ -32,7 +32,7 @@ const signedIn = [
   }),
 ];
 
-/** The slices that still know something of her. */
+/** Returns the slices that still hold any of the guest's data. */
 const tracesOf = (state: RootState) =>
   Object.entries(state).flatMap(([slice, value]) => (JSON.stringify(value).includes('ANNS') ? [slice] : []));
 

@@ -11,7 +11,7 @@ import { userInfoToken } from '~/state/account';
 import { userIsAuthenticated } from '~/state/session';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
-/** Whatever the server says, the guest is signed out on this phone. */
+/** The guest is signed out on the phone whether or not the request succeeds. */
 const signedOut = (outcome: AppAction, { payload }: ReturnType<typeof logout>): AppAction[] => {
   const { target = '/landing', ...state } = payload ?? {};
   return [outcome, logoutComplete(), navigateReplace({ pathname: target, state: payload && state })];
@@ -22,14 +22,14 @@ const endSession = createRequestEpic({
   triggeringActions: [logout],
   type: 'deleteJson',
   apiPath: (_action, state) => AUTHENTICATION_PATH + path`/${userInfoToken(state) ?? ''}`,
-  // On a bad network a guest who hands the phone on would otherwise wait for half a minute.
+  // With the default timeout, signing out on a bad network would take half a minute.
   apiOptions: { timeout: TIME_CONSTANTS.FIVE_SECONDS_MS },
   options: { filter: (_action, state) => userIsAuthenticated(state) },
   successActionCreator: (_reply, _state, action) => signedOut(logoutSuccess(), action),
   failureActionCreator: (_error, _state, action) => signedOut(clearToken(), action),
 });
 
-/** No server knows of a guest without a token. */
+/** A guest without a token has no session on the server, so the sign-out needs no request. */
 const endWithoutSession: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(logout.match),
@@ -37,7 +37,7 @@ const endWithoutSession: AppEpic = (action$, state$) =>
     mergeMap(action => signedOut(clearToken(), action)),
   );
 
-/** Clears what the phone keeps of the guest outside the store. */
+/** Clears the guest's data that the phone keeps outside the store. */
 const tidyPhone: AppEpic = (action$, _state$, { cancelAllLocalNotifications }) =>
   action$.pipe(
     filter(logoutComplete.match),

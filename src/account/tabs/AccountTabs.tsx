@@ -19,7 +19,7 @@ export const ACCOUNT_TABS: readonly AccountTab[] = [
   { path: '/account/wallet', name: messages.wallet, on: { featureFlag: 'WALLET' } },
 ];
 
-/** The pages of the guest's account; `activeTabIndex` counts them from 0. */
+/** The tabs of the account section. `activeTabIndex` is an index into `ACCOUNT_TABS`. */
 export const AccountTabs = ({ activeTabIndex }: { activeTabIndex: number }) => {
   const dispatch = useDispatch();
   const shownPath = useSelector(shownLocation)?.pathname;

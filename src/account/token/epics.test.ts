@@ -61,7 +61,7 @@ test.each([
   'a late answer that %s the old token means nothing to a new sign-in',
   (_does, answer) => {
     const { dispatch, requests, read } = startStore({ past: ashore });
-    // The phone's own question for a finger sends the app to the background and back.
+    // The biometric prompt pauses and resumes the app.
     dispatch(applicationResume());
     dispatch(updateNetworkState('CLOUD'));
     const late = requests.filter(({ path }) => path === TOKEN || path === SYNC);

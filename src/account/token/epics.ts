@@ -25,7 +25,7 @@ import type { RootState } from '~/state/types/root';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 import { NEW_TOKENS } from './newTokens';
 
-/** Only these say that the token is no good. After any other failure the guest stays signed in. */
+/** Only these statuses mean that the token is invalid. After any other failure the guest stays signed in. */
 const TOKEN_REFUSED: readonly (number | undefined)[] = [401, 403, 404];
 
 const heldToken = (state: RootState) => userInfoToken(state) ?? '';
@@ -33,7 +33,7 @@ const tokenPath = (token: string) => AUTHENTICATION_PATH + path`/${token}`;
 
 const ONLINE: readonly (NetworkState | null | undefined)[] = [NETWORK_STATES.SHIP, NETWORK_STATES.CLOUD];
 
-/** Takes over the server's record of the guest, and asks for their party, which may have changed too. */
+/** Stores the server's user record and reloads the party, which may have changed too. */
 const verified = (user: UserRecord) => [tokenVerifySuccess(user), getParty()];
 
 export const verifyTokenEpic = createRequestEpic({
@@ -69,7 +69,7 @@ export const verifyTokenResetStateEpic = createRequestEpic({
     dependencies.authSuccessProcessor(action, state, dependencies)(user),
 });
 
-/** The ship may know the guest by another principal since they signed in. */
+/** Refreshes the token, because the guest's principal may have changed since the sign-in. */
 export const refreshTokenEpic = createRequestEpic({
   name: 'refreshTokenEpic',
   triggeringActions: [refreshToken],

@@ -5,8 +5,8 @@ import {
 } from '~/core/actions/session';
 
 /**
- * These bring the guest new tokens. What is still on its way for an old one ends here: its answer would bring the old
- * token back, or refuse it and sign the guest out.
+ * The actions that bring new tokens. They cancel running requests for an old token, whose reply would restore
+ * that token, or reject it and sign the guest out.
  */
 export const NEW_TOKENS = [
   loginSuccess,

@@ -55,7 +55,7 @@ const PasswordForm = () => {
   );
 };
 
-/** Asks for the password again when the tokens of the guest's web account have run out. */
+/** Asks for the password again when the tokens of the guest's web account have expired. */
 export const TokenRefreshModal = () => {
   const dispatch = useDispatch();
   useTokenChecks();

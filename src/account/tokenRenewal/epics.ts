@@ -15,7 +15,7 @@ import { userInfoDetails, userInfoToken } from '~/state/account';
 import type { RootState } from '~/state/types/root';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
-/** Both renewals ask for the password again and bring all tokens of the guest's web account. */
+/** Both renewals send the re-entered password and receive all tokens of the guest's web account. */
 const renewal = {
   options: { throttle: { untilFailure: true } },
   type: 'postJson',
@@ -39,7 +39,7 @@ export const refreshRegisteredGuestToken = createRequestEpic({
   failureActionCreator: error => formFailed(FORM_NAMES.SECURITY_PASSWORD, error),
 });
 
-/** The token of the booking site, asked for before the guest changes something there. */
+/** Renews the booking site's token before the guest changes something there. */
 export const refreshMyCruiseToken = createRequestEpic({
   ...renewal,
   name: 'refreshMyCruiseToken',

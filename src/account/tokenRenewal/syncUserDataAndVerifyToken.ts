@@ -28,7 +28,7 @@ import { logEpic } from '~/core/log';
 
 const NAME = syncUserDataAndVerifyTokenAction.type;
 
-/** Brings the guest's data up to date, and then their tokens, which depend on it. */
+/** Syncs the guest's data and then verifies the tokens, which depend on that data. */
 export const syncUserDataAndVerifyToken: AppEpic = action$ => {
   /** Completes when another epic reports the success, and fails when it reports the failure. */
   const outcome = (success: ActionMatcher, failure: ActionMatcher, done: string) =>

@@ -18,11 +18,14 @@ export interface MyCruiseVerification {
   myCruiseTokenValid: boolean;
   /** The guest will have to enter the password first. */
   verificationRequired: boolean;
-  /** Runs the callback at once or after the right password, and never once the guest or the server has refused. */
+  /**
+   * Runs the callback at once, or after the correct password. It is dropped if the guest cancels or the
+   * server refuses.
+   */
   verifyMyCruise(action: GuardedAction): void;
 }
 
-/** Holds an action back until the guest has entered the password, and forgets it with the first answer. */
+/** Holds an action back until the guest has entered the password. The first answer runs it or drops it. */
 export const useMyCruiseVerification = () => {
   const dispatch = useDispatch();
   const hasExpired = useSelector(myCruiseTokenExpired);

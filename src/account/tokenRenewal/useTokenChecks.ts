@@ -12,7 +12,7 @@ import { useInterval } from '~/widgets/hooks/useInterval';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { validTokenCheck } from './validTokenCheck';
 
-/** Checks every minute whether the web account's tokens are still good, and at once after a sign-in. */
+/** Checks the web account's tokens every minute, and at once after a sign-in. */
 export const useTokenChecks = () => {
   const dispatch = useThunkDispatch();
   const token = useSelector(userInfoToken);

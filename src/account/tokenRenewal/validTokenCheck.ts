@@ -10,7 +10,7 @@ import type { RootState } from '~/state/types/root';
 const isMissing = ({ expiration }: GuestToken) => !expiration?.isValid;
 const hasExpired = ({ expiration }: GuestToken) => Number(expiration) <= Date.now();
 
-/** Why the guest has to enter the password again; undefined while the tokens are good enough. */
+/** Returns why the guest has to re-enter the password, or undefined if that is not needed. */
 const reasonToAsk = (guestToken: GuestToken, refreshToken: GuestToken): string | undefined => {
   if (FLEET_CODE === 'JEX') {
     if (isMissing(guestToken)) return 'No registerGuestToken';
@@ -23,8 +23,8 @@ const reasonToAsk = (guestToken: GuestToken, refreshToken: GuestToken): string |
 };
 
 /**
- * Whether the tokens of the guest's web account are still good. It rejects when only the password can renew them;
- * as long as the refresh token holds, a data sync does.
+ * Checks the tokens of the guest's web account. While the refresh token is valid, a data sync renews them.
+ * The thunk rejects when only the password can.
  */
 export const validTokenCheck = createAsyncThunk<boolean, void, { state: RootState }>(
   'auth/validTokenCheck',

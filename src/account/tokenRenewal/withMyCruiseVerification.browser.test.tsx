@@ -13,7 +13,7 @@ import { withMyCruiseVerification } from './withMyCruiseVerification';
 
 const renewed = refreshMyCruiseTokenSuccess({ myCruiseTokenExpiration: '2999-01-01T00:00:00Z' });
 
-/** Asks the server as soon as the guest has entered a password. */
+/** Stands in for the epic, which sends the request as soon as the guest has entered a password. */
 const askServer: Middleware =
   ({ dispatch }) =>
   next =>

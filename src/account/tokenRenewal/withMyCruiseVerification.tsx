@@ -6,7 +6,7 @@ import { AppDialog } from '~/widgets/dialogs/AppDialog';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { type MyCruiseVerification, useMyCruiseVerification } from './useMyCruiseVerification';
 
-/** For screens that change what the booking site knows of the guest; it has a token of its own. */
+/** Wraps a screen that changes the guest's data on the booking site, which needs a token of its own. */
 export const withMyCruiseVerification = <Props extends object>(
   Screen: ComponentType<Props & MyCruiseVerification>,
 ) => {

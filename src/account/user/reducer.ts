@@ -36,7 +36,7 @@ const withoutBookings = ({
   ...details
 }: NonNullable<UserRecord['details']>): UserDetails => details;
 
-/** What an answer leaves out stays as it is. Bookings live in a branch of their own. */
+/** Fields that the reply omits keep their values. Bookings are stored in their own branch. */
 const merge = (state: UserSession, { details, ...user }: UserRecord): UserSession => ({
   ...state,
   ...user,
