@@ -19,7 +19,7 @@ import { AppListeners } from './listeners/AppListeners';
 import { ROUTES } from './routes';
 import { SUB_HEADERS } from './subHeaders';
 
-/** An error in one part leaves the others as they are. */
+/** Each part has its own error boundary, so an error in one leaves the others on screen. */
 const Offer = withErrorBoundary(SmartAppBanner);
 const Header = withErrorBoundary(AppHeader);
 const Connection = withErrorBoundary(ConnectionBanner);
@@ -29,7 +29,7 @@ const Modals = withErrorBoundary(AppModals);
 const Menu = withErrorBoundary(SideMenu);
 const Listeners = withErrorBoundary(AppListeners);
 
-/** The screen with all that surrounds it. */
+/** The current screen inside the frame: header, footer, menus and banners. */
 const Frame = () => {
   const [isMenuOpen = false, setIsMenuOpen] = usePageState<boolean>();
   return (
@@ -52,7 +52,10 @@ const Frame = () => {
   );
 };
 
-/** The listeners stay when the frame fails and is drawn anew: the phone would call them twice. */
+/**
+ * The listeners stand outside the error boundary: if they were mounted again, the phone would call them
+ * twice.
+ */
 export const App = ({ history }: { history: History }) => (
   <AppRouter>
     <Listeners history={history} />

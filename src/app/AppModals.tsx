@@ -2,7 +2,7 @@ import { AppUpdateModal } from '~/frame/dialogs/AppUpdateModal';
 import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
 import { WifiHelpModal } from '~/frame/dialogs/WifiHelpModal';
 
-/** What may open over any screen. */
+/** The dialogs that can open over any screen. */
 export const AppModals = () => (
   <>
     <WifiHelpModal />

@@ -26,8 +26,8 @@ import { versionEpics } from './version/epics';
 const notBuiltYet: readonly AppEpic[] = [];
 
 /**
- * Every epic of the app. When several answer the same action, their actions come in this order: flags before
- * sign-in, and both before the phone's keychain is asked.
+ * All epics of the app. Epics that handle the same action emit in this order: the flags come before the
+ * sign-in, and both before the keychain.
  */
 export const EPIC_GROUPS = {
   featureFlags: featureFlagEpics,

@@ -17,7 +17,7 @@ const Signpost = ({ path }: { path: string }) => {
   return <p>{path.replace(/:(\w+)/g, (_, name) => `<${params[name]}>`)}</p>;
 };
 
-/** The app's own table with a signpost in place of each screen, and without guards. */
+/** The app's route table without guards, and with a label in place of each screen. */
 const withSignposts = (routes: readonly RouteEntry[]): readonly RouteEntry[] =>
   routes.map(({ guard: _guard, ...entry }) => {
     if ('routes' in entry) return { ...entry, routes: withSignposts(entry.routes) };
@@ -52,7 +52,7 @@ test.each<[string, string | undefined, (readonly AppAction[])?]>([
   ['/content/main/guide/7', '/content/<main>/guide/<7>'],
   ['/barclays-card/redirect', '/barclays-card/redirect'],
 
-  // A section keeps what it has matched.
+  // A path that a section has matched does not fall through to later routes.
   ['/registration', undefined],
   ['/forgotPassword', undefined],
   ['/content/main/nowhere', undefined],

@@ -9,7 +9,7 @@ import { DatePickerSubHeader } from '~/voyage/itinerary/DatePickerSubHeader';
 import { ScheduleTabsSubHeader } from '~/voyage/itinerary/ScheduleTabsSubHeader';
 
 const WithDays: Guard = ({ children }) => useSelector(hasDaysToChoose) && children;
-/** The other view of the itinerary shows all days at once. */
+/** The day picker belongs to the day view only, because the other view shows all days at once. */
 const InDayView: Guard = ({ children }) =>
   useSelector(appItineraryIsDefaultView) && <WithDays>{children}</WithDays>;
 
@@ -47,5 +47,5 @@ const DAYS: readonly RouteEntry[] = [
   { path: '/hours', screen: DatePickerSubHeader },
 ];
 
-/** What stands below the bar of the header, row by row. In each table the first entry that fits is shown. */
+/** The rows below the header bar. Each row is a route table, whose first matching entry is shown. */
 export const SUB_HEADERS: readonly (readonly RouteEntry[])[] = [TABS, DAYS];

@@ -27,7 +27,7 @@ const ORDER_WITHIN_DAY: readonly ScheduleType[] = [
 
 const isSurprise = (item: DatedScheduleItem) => item.type === 'GIFT' && item.giftIsSurprise;
 
-/** The guest's plan by ISO date, each day in order of time. A surprise stays one. */
+/** The guest's plan by ISO date, each day in order of time. Surprise gifts are hidden. */
 export const userAllMyItineraryEvents = createSelector([userSchedule], schedule =>
   groupScheduleItemsByDay(itemsInOrder(schedule, ORDER_WITHIN_DAY).filter(item => !isSurprise(item))),
 );

@@ -6,7 +6,7 @@ const choices: Entries[] = [];
 
 /**
  * A style value that differs by fleet. The result is a text to write wherever CSS takes a value, also inside
- * a longer one (`1px solid ${theme.borderColor}`). The style engine puts the fleet's entry in its place when
+ * a longer one (`1px solid ${theme.borderColor}`). Emotion puts the fleet's entry in its place when
  * it evaluates the style; a declaration whose fleet has no entry is left out.
  */
 export const byFleet = (entries: Entries) => `fleet(${choices.push(entries) - 1})`;

@@ -6,7 +6,7 @@ export { css, keyframes } from '@mui/material/styles';
 const STYLE_ENGINE_PROPS = ['as', 'ownerState', 'sx', 'theme'];
 
 /**
- * The control kit's `styled`, with one addition: properties whose name begins with "$" serve the style only
+ * MUI's `styled`, with one addition: properties whose name begins with "$" serve the style only
  * and never reach the element.
  */
 export const styled = ((

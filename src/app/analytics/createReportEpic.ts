@@ -6,7 +6,7 @@ import type { RootState } from '~/state/types/root';
 type Report<Action> = (action: Action, state: RootState, dependencies: EpicDependencies) => void;
 type ReportRule = Report<AppAction>;
 
-/** Reports each action that one of the creators makes. */
+/** Creates a rule that reports every action of the given creators. */
 export const on =
   <Creator extends ActionMatcher>(
     creators: readonly Creator[],
@@ -16,7 +16,7 @@ export const on =
     if (creators.some(creator => creator.match(action))) report(action as ActionOf<Creator>, ...context);
   };
 
-/** An epic that emits nothing: it tells the analytics service what the rules say. */
+/** Creates an epic that emits no actions. It only sends the rules' reports to the analytics service. */
 export const createReportEpic =
   (rules: readonly ReportRule[]): AppEpic =>
   (action$, state$, dependencies) =>

@@ -61,7 +61,7 @@ const logAnalyticsEvent = createReportEpic([
   on([analyticsLogEvent], ({ name, properties }, _state, { logEvent }) => logEvent(name, properties)),
 ]);
 
-/** Without a token there is nothing to report. */
+/** Reports the push token. A failure to get one is ignored, because there is then nothing to report. */
 const reportMessagingToken = () => {
   getMessagingToken().then(setTokenUserProperties, () => {});
 };
@@ -114,7 +114,7 @@ const analyticsScreenViewEpic = createReportEpic([
   on([locationChanged], ({ location }) => setScreenName(screenNameOf(location.pathname))),
 ]);
 
-/** A failed purchase, as far as the error tells about it. */
+/** The analytics parameters of a failed purchase, taken from its error. */
 const purchaseFailure = (type: string, error: unknown, state: RootState) => {
   const { message, status, data } = (error ?? {}) as Partial<RequestFailure>;
   const reply = typeof data === 'object' ? data : undefined;
@@ -201,7 +201,7 @@ const analyticsShipEventsEpic = createReportEpic([
   ),
 ]);
 
-/** Where the guest was and what had happened just before. */
+/** The context of an error report: the current screen and the last ten actions. */
 const circumstances = (state: RootState) => ({
   screen: shownLocation(state)?.pathname,
   last10Actions: formatLastActions(debugActionLog(state)),

@@ -22,7 +22,7 @@ const updateDayStartResumeEpic: AppEpic = action$ =>
     map(() => updateDayStart()),
   );
 
-/** The phone may show its times on a 24-hour clock; the app follows it. */
+/** Reads the phone's 24-hour clock setting, which the app follows. */
 const checkTimeSettingEpic: AppEpic = (action$, _state$, { getTwentyFourHourSetting }) =>
   action$.pipe(
     ofType(applicationStart.type, applicationResume.type),

@@ -22,7 +22,7 @@ import { shipCode } from '~/state/ship';
 import type { FeatureFlagDefinition } from '~/state/types/flags';
 import type { RootState } from '~/state/types/root';
 
-/** The flags for this build, the ship as it is now, and whoever is signed in. */
+/** Evaluates the flags for the build's fleet, the current ship and the signed-in user. */
 const evaluated = (flags: readonly FeatureFlagDefinition[], state: RootState) =>
   loadFeatureFlagsSuccess(flags, FLEET_CODE, shipCode(state) ?? null, userInfoRoles(state));
 
@@ -57,7 +57,7 @@ const getFeatureFlagsPathCMS = createContentRequestEpic({
   waitingIdentifier: WAITING_KEYS.GET_CMS_FEATURE_FLAGS_PATH,
 });
 
-/** A failed search still leads here: the file may lie where it was found before. */
+/** The flag file is also requested after a failed search, because its last known path may still work. */
 const getFeatureFlagsEpic = createContentRequestEpic({
   name: 'getFeatureFlagsEpic',
   triggeringActions: [loadFeatureFlagsPathSuccess, loadFeatureFlagsPathFailure],

@@ -6,7 +6,7 @@ import { useRouteListener } from './useRouteListener';
 import { useShipMessagesClock } from './useShipMessagesClock';
 import { useSinglePresses } from './useSinglePresses';
 
-/** What goes on while the app runs, whatever screen is shown. Draws nothing, so that its changes redraw nothing. */
+/** Mounts the app-wide listeners. It renders nothing, so their state changes re-render no screen. */
 export const AppListeners = ({ history }: { history: History }) => {
   useRouteListener(history);
   useNotificationTaps();

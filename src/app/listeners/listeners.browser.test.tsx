@@ -45,7 +45,7 @@ test.each<[string, string, unknown]>([
   expect(actions.filter(locationChanged.match)).toHaveLength(path === '/landing' ? 0 : 1);
 });
 
-/** A phone whose notifications the test taps. */
+/** Stubs a phone on which the test can tap notifications. */
 const carryPhone = (launchDetails?: { id: number }) => {
   const taps: ((notification: LocalNotification) => void)[] = [];
   const readShipMessage: ((message: { link?: string }) => void)[] = [];

@@ -13,7 +13,10 @@ const WITHOUT_SHIP: readonly FeatureState[] = ['UNAUTHENTICATED', 'NO_NETWORK_AU
 const ASHORE: Change = 'ON_SHIP_AUTH to OFF_SHIP_AUTH';
 const BOARDED_UNKNOWN: Change = 'AUTHENTICATED to ON_SHIP_NO_MATCH';
 
-/** Tells the app when the guest signs in or out, boards or goes ashore, and has it ask for the ship again. */
+/**
+ * Dispatches each change of the feature state (signing in or out, boarding, going ashore), and refreshes the
+ * ship.
+ */
 export const useFeatureStateChanges = () => {
   const dispatch = useDispatch();
   const featureState = useSelector(userFeatureState);

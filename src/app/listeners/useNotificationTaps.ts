@@ -8,7 +8,7 @@ import { mayNotify } from '~/core/phone/localNotifications';
 import { userNotifications } from '~/state/account';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 
-/** The phone hands records over as they are or as JSON text. What cannot be read counts as nothing. */
+/** Plugins pass a record as an object or as a JSON string. An unreadable value gives an empty record. */
 const readRecord = (value: unknown): Record<string, unknown> => {
   try {
     return (typeof value === 'string' ? JSON.parse(value) : value) ?? {};
@@ -23,7 +23,7 @@ const destinationIn = (data: unknown) => {
   return typeof destination === 'string' ? destination : undefined;
 };
 
-/** Opens what the guest taps outside the app: local notifications, push messages, messages from the ship. */
+/** Opens the destination of a tapped local notification, push message or ship message. */
 export const useNotificationTaps = () => {
   const dispatch = useDispatch();
   const openLink = useEffectEvent(useLinkHandler());
@@ -34,7 +34,7 @@ export const useNotificationTaps = () => {
     if (notification.data) openLink(destinationIn(notification.data), '/');
   });
 
-  /** The tap that has started the app came before anybody could hear it. */
+  /** A tap that launched the app happened before the listeners existed, so it is read from `launchDetails`. */
   const followLaunch = useEffectEvent(() => {
     const launch = plugin('localNotifications')?.launchDetails;
     if (!launch) return;

@@ -12,7 +12,7 @@ import {
 } from '~/state/account';
 import { isFeatureOn } from '~/state/app';
 
-/** Offers a guest who has signed in with a password to do without it the next time. */
+/** Offers to create a passkey after a sign-in with a password. */
 export const usePasskeyOffer = () => {
   const dispatch = useDispatch();
   const hasPasskeys = useSelector(isFeatureOn('OWNID'));

@@ -6,7 +6,7 @@ import { focusPageTitle } from '~/core/helpers/page';
 import { devicePlatform, plugin } from '~/core/phone/device';
 import type { CommonRouteState } from '~/core/routeStates';
 
-/** A navigation that is no new page to the guest, such as an opened panel, sets `ignoreScrollToTop`. */
+/** A navigation that stays on the same page, such as opening a panel, sets `ignoreScrollToTop`. */
 const keepsPlace = ({ state }: Location) => (state as CommonRouteState | null)?.ignoreScrollToTop === true;
 
 const startAtTop = () => {
@@ -15,7 +15,7 @@ const startAtTop = () => {
   document.getElementById('scroll-container')?.scrollTo(0, 0);
 };
 
-/** Tells the app of every navigation and begins each page at its top. */
+/** Dispatches every navigation, and scrolls each new page to the top. */
 export const useRouteListener = (history: History) => {
   const dispatch = useDispatch();
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { plugin } from '~/core/phone/device';
 import { shipDateTime } from '~/state/ship';
 
-/** The plugin for messages from the ship dates them by the ship's clock. */
+/** Keeps the ship messages plugin on the ship's clock, by which it dates its messages. */
 export const useShipMessagesClock = () => {
   const shipTime = useSelector(shipDateTime);
   useEffect(() => {

@@ -6,11 +6,14 @@ const SAME_PLACE_PX = 24;
 const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
 const controlOf = ({ target }: Event) => (target as Element).closest?.(CONTROL) ?? target;
 
-/** A menu would open and close again. A button that counts, such as one for another guest, may be tapped fast. */
+/**
+ * A double tap would open a menu and close it again. Other buttons, such as a stepper's, may be tapped
+ * quickly.
+ */
 const opensSomething = (control: EventTarget | null) =>
   control instanceof Element && control.hasAttribute('aria-expanded');
 
-/** A mouse counts its clicks, a finger leaves that to the page. */
+/** The browser counts a mouse's clicks. A touch has no such count, so the two taps are compared here. */
 const isDoubleTap = (second: PointerEvent, first: PointerEvent, clicks: number) =>
   second.pointerType === 'mouse'
     ? clicks > 1
@@ -18,8 +21,8 @@ const isDoubleTap = (second: PointerEvent, first: PointerEvent, clicks: number) 
       Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY) < SAME_PLACE_PX;
 
 /**
- * Many guests tap everything twice. What the first tap has put in the place of its button, such as the next page
- * or a dialog, must not take the second one for an answer.
+ * Many guests double-tap. This hook keeps the second tap from pressing whatever the first one has put under
+ * the finger, such as a button of the next page or of a dialog.
  */
 export const useSinglePresses = () => {
   useEffect(() => {

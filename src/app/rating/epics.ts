@@ -16,7 +16,7 @@ import type { RootState } from '~/state/types/root';
 
 const PROMPTS_PER_YEAR = 3;
 
-/** Once a day at most. Apple keeps its own limits; in the Android store the app must not ask too often. */
+/** The rating prompt shows at most once a day. iOS applies further limits itself; on Android the app has to. */
 const mayAskForRating = (state: RootState): boolean => {
   const now = shipDateTime(state);
   if (!now || !devicePlatform() || !hasConnectedToShip(state)) return false;
@@ -33,7 +33,7 @@ const askForRating = () => {
   else plugin('rating')?.promptNow();
 };
 
-/** A guest who has just booked something is asked how they like the app. */
+/** Asks for a store rating after a successful booking. */
 const ratingPromptEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofType(

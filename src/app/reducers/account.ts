@@ -15,7 +15,7 @@ import { schedule } from '~/voyage/schedule/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
 import { hold } from './hold';
 
-/** Everything that belongs to the signed-in guest. */
+/** The `account` slice: everything that belongs to the signed-in guest. */
 export const account = combineReducers({
   boardingPass,
   bookingVoyage,

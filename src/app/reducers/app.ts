@@ -34,7 +34,7 @@ import { modals } from './modals';
 import { network, settledNetwork } from './network';
 import { errors, lastVersion, pageTitle, pullRefresh, rating, scrollToIndex, waiting } from './smallBranches';
 
-/** The app's own working state. */
+/** The `app` slice: the app's own working state. */
 export const app = combineReducers({
   accountPath,
   atYourServiceConfig,

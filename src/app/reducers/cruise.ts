@@ -7,7 +7,7 @@ import { cruiseItinerary } from '~/voyage/itinerary/reducer';
 import { ports } from '~/voyage/ports/reducer';
 import { hold } from './hold';
 
-/** The guest's ship and voyage. */
+/** The `cruise` slice: the guest's ship and voyage. */
 export const cruise = combineReducers({
   allCruiseEvents,
   allCruiseShorex: hold<CruiseState['allCruiseShorex']>({}),

@@ -12,8 +12,8 @@ const isServerError = (form: (FormState & { syncError?: boolean }) | undefined) 
   Boolean(form?.error && !form.syncError);
 
 /**
- * The library's reducer, except that a server's answer outlives the next check of the fields: it stands until
- * the form is sent again.
+ * redux-form's reducer, except that a server error survives the next validation and stays until the next
+ * submit.
  */
 export const form = (state: FormStateMap | undefined, action: UnknownAction): FormStateMap => {
   const next = reducer(state, action);

@@ -4,10 +4,10 @@ import { resetState, resetStateBookingsUpdate, resetStateKeepAuth } from '~/core
 import { logoutComplete } from '~/core/actions/session';
 import type { RootState } from '~/state/types/root';
 
-/** A tree with gaps: what is missing starts from its initial value. */
+/** A partial state. The reducers fill the missing branches with their initial values. */
 type TrimmedState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
-/** What belongs to the device rather than to the guest who leaves. */
+/** What survives a sign-out: the state that belongs to the device, not to the guest. */
 const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedState => ({
   app: {
     featureFlags: app.featureFlags,
@@ -22,12 +22,12 @@ const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedSt
   },
   device: { biometrics: device.biometrics },
   fleet: { shipData: fleet.shipData },
-  // The visited paths name the guest's bookings.
+  // The visited paths contain the guest's booking ids, so they are dropped.
   router: { ...router, previousLocations: [] },
   ship: { time: ship.time },
 });
 
-/** Another version of the app: a guest who updates at sea keeps sign-in, tickets and schedule. */
+/** What survives an app update: a guest who updates at sea keeps the sign-in, the tickets and the schedule. */
 const afterUpdate = ({ account, app, ship }: RootState): TrimmedState => ({
   account,
   app: {
@@ -44,7 +44,7 @@ const afterChangeOfShip = ({ cruise: _cruise, ship, ...state }: RootState): Trim
 
 const nothing = (): TrimmedState => ({});
 
-/** Leaves out what a reset drops. The address bar outlives every reset, and the history is read from `router`. */
+/** Removes what a reset action drops. `router` survives every reset, because it mirrors the address bar. */
 export const trimState = (state: RootState | undefined, action: UnknownAction): RootState | undefined => {
   const trim = [
     { reset: resetState, keep: nothing },

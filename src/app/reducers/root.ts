@@ -39,6 +39,6 @@ const slices = combineReducers({
   router: routerReducer,
 });
 
-/** A reset trims the tree first; every slice then sees the reset action too. */
+/** On a reset action the state is trimmed first, and then every slice reducer sees the action too. */
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
   slices(trimState(state, action), action);

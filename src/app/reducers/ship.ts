@@ -5,7 +5,7 @@ import { incrementShipTime, updateActiveShip, updateShipTime } from '~/core/acti
 import { getShipName } from '~/data/ships';
 import type { ShipState, ShipTime } from '~/state/types/root';
 
-/** The code that the cloud answers when it is asked for a ship. The app then keeps the ship that it has. */
+/** The cloud answers with this ship code. The app then keeps the ship that it already knows. */
 const NO_SHIP = 'PUBLIC';
 
 const code = createReducer<ShipState['code']>(null, builder =>

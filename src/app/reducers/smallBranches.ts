@@ -1,4 +1,6 @@
-/** The small branches of `app` that belong to no feature: what runs, what failed, where lists scroll to. */
+/**
+ * The small branches of `app` that belong to no feature, such as the waiting list, errors and scroll targets.
+ */
 import { createReducer } from '@reduxjs/toolkit';
 import {
   addPromptDate,
@@ -66,7 +68,10 @@ export const scrollToIndex = createReducer<AppState['scrollToIndex']>({}, builde
     ),
 );
 
-/** A name may stand here more than once; the first request that is done releases it. */
+/**
+ * The names of the running requests. A name may be listed more than once; the first release removes all its
+ * entries.
+ */
 export const waiting = createReducer<AppState['waiting']>([], builder =>
   builder
     .addCase(applicationStart, () => [])

@@ -11,7 +11,7 @@ const MINUTE = 60_000;
 
 const past = [updateNetworkState('SHIP')];
 const wallClock = (state: RootState) => shipDateTime(state)?.toFormat('HH:mm');
-/** Ten o'clock on board, while it is noon in Greenwich. */
+/** It is 10:00 on board and 12:00 UTC. */
 const tenOClock = { shipTimeMillis: Date.parse('2025-06-01T12:00:00Z'), shipTimeZoneOffset: -120 * MINUTE };
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:20Z') }));

@@ -22,7 +22,7 @@ const refreshShipIdentity = createRequestEpic({
   name: 'refreshShipIdentity',
   triggeringActions: [applicationStart, loginSuccess, logoutSuccess, refreshShip],
   apiPath: '/shipinfo/v1.0.0/ship',
-  // After an outage the first sign of a network must not be dropped.
+  // After an outage, the throttle must not drop the first retry.
   options: { throttle: { untilFailure: true } },
   successActionCreator: ({ code, name }: ShipIdentity) => Boolean(code) && updateActiveShip({ code, name }),
   waitingIdentifier: WAITING_KEYS.SHIP_IDENTITY_REFRESH,
@@ -45,7 +45,7 @@ const refreshShipTimeEpic = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.SHIPTIME_REFRESH,
 });
 
-/** The clock is asked for again a while after each answer. */
+/** Requests the ship's time again 15 minutes after each reply. */
 const refreshShipTimeTimerEpic: AppEpic = action$ =>
   action$.pipe(
     ofType(updateShipTime.type),
@@ -60,7 +60,10 @@ const refreshShipTimeTimerEpic: AppEpic = action$ =>
 const phoneMinute = () => Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS);
 const untilNextMinute = () => TIME_CONSTANTS.ONE_MINUTE_MS - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
 
-/** Between two answers the clock moves on with the phone's minutes, those that it has slept through included. */
+/**
+ * Between two replies, the ship's clock advances with the phone's minutes, including those while the phone
+ * slept.
+ */
 const shipClockTickEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofType(updateShipTime.type),

@@ -17,9 +17,10 @@ export interface RootProps {
   history: History;
 }
 
-/** All that the page shows. */
+/** The root component: the Redux and theme providers around the app. */
 export const Root = ({ store, history }: RootProps) => {
-  // Runs after every effect below it, so the app hears of a tap on the early landing as of any other.
+  // This effect runs after those of all children, so the app is ready to handle a tap made on the early
+  // landing.
   useEffect(() => window.earlyLanding?.handOver(), []);
   return (
     <Provider store={store}>

@@ -15,7 +15,7 @@ const purge = async (store: Store<RootState>, persistor: Persistor) => {
   await persistor.purge();
 };
 
-/** What was stored for one fleet means nothing to another. */
+/** Purges the stored state if a build for another fleet has written it. */
 export const checkFleet = async (store: Store<RootState>, persistor: Persistor) => {
   try {
     const storedFleet = JsonStorage.read(ENTRY);

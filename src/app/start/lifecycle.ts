@@ -19,8 +19,8 @@ const logFailure = (error: unknown) => {
 };
 
 /**
- * Reminders and the notice of new messages are brought up to date while the app is out of sight. The phone may
- * put the app to sleep when this ends, so it waits for both, even if one fails.
+ * Updates the reminders and the chat notification in the background. The phone may suspend the app when this
+ * resolves, so it waits for both, even if one fails.
  */
 const backgroundFetchSync = async (store: AppStore) => {
   logNotifications('background fetch sync');

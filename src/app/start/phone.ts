@@ -1,4 +1,4 @@
-/** What start-up asks of the phone. In a plain browser every step is left out. */
+/** Sets up the phone's plugins at start. In a plain browser every step is skipped. */
 
 import type { Dispatch } from '@reduxjs/toolkit';
 import { userRatedAction } from '~/core/actions/app';
@@ -60,7 +60,7 @@ const openLinksInApp = () => {
   };
 };
 
-/** Where a link that opens the app leads. */
+/** Returns the route that a deep link opens. */
 const deepLinkDestination = (fragment: string): Destination =>
   fragment.includes(CARD_OFFER_PATHS.BARCLAYS_FRAGMENT)
     ? {

@@ -5,7 +5,7 @@ import type { RootState } from '~/state/types/root';
 
 export const LEGACY_STATE = 'app_state';
 
-/** Kiosks of the crew show another page; start-up goes on until the browser has left. */
+/** Sends a crew kiosk to the crew page. Start-up continues until the browser has left this page. */
 const leaveOnKiosk = () => {
   try {
     const kiosk = JsonStorage.read('kiosk') as { kioskModeEnabled?: boolean } | null;
@@ -29,7 +29,7 @@ const takeLegacyState = (): Partial<RootState> | null => {
   }
 };
 
-/** What an earlier way of storing the state has left behind. */
+/** Returns the state left under the legacy storage key, or an empty state. */
 export const readPreloadedState = (): Partial<RootState> => {
   leaveOnKiosk();
   const state = takeLegacyState() ?? {};

@@ -9,7 +9,7 @@ import { readPreloadedState } from './preloadedState';
 import { renderRoot } from './renderRoot';
 import { openStartRoute } from './startRoute';
 
-/** Runs once for each load of the page, as soon as the phone's plugins can be called. */
+/** Starts the app. It runs once per page load, as soon as the phone's plugins are ready. */
 export const startApp = async () => {
   logApp('starting app');
   checkNotificationPermission();

@@ -2,7 +2,7 @@ import type { History } from 'history';
 
 export const START_ROUTE = '/landing';
 
-/** A guest who opens the app begins at its first screen; a link into the app leads straight to its own. */
+/** Opens the start route, unless a deep link has already named a path. */
 export const openStartRoute = (history: History) => {
   if (history.location.pathname === '/') history.push(START_ROUTE);
 };

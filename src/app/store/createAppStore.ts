@@ -42,7 +42,7 @@ const createStore = (preloadedState: PreloadedState, epics: ReturnType<typeof cr
 
 export type AppStore = ReturnType<typeof createStore>;
 
-/** A tree that an earlier version left may be one that no reducer can take. */
+/** State from an older version may make a reducer throw. The store is then created without it. */
 const createStoreFrom = (preloadedState: PreloadedState, epics: ReturnType<typeof createEpicRunner>) => {
   logApp('Initializing store', preloadedState);
   try {
@@ -53,7 +53,7 @@ const createStoreFrom = (preloadedState: PreloadedState, epics: ReturnType<typeo
   }
 };
 
-/** Makes the store, and all that must be ready before the first screen. */
+/** Creates the store, and prepares everything that the first screen needs. */
 export const createAppStore = async (preloadedState: PreloadedState) => {
   const epics = createEpicRunner();
   const store = createStoreFrom(preloadedState, epics);

@@ -10,8 +10,8 @@ import {
 import { createReduxHistoryContext } from 'redux-first-history';
 
 /**
- * The state of a navigation holds once: back, forward and reload must not bring old confirmations back. Links
- * from outside may lack the first slash, without which no route would match.
+ * A route state is valid once: Back, Forward and a reload must not bring an old confirmation back. An
+ * external link may lack the leading slash, without which no route would match.
  */
 const asShown = ({ action, location }: Update): Update => ({
   action,
@@ -22,13 +22,13 @@ const asShown = ({ action, location }: Update): Update => ({
   },
 });
 
-/** "./next" leads to the neighbour of the current path. */
+/** Resolves a relative path such as "./next" against the current path. */
 const resolve = (to: To, { pathname }: History['location']): To =>
   typeof to === 'string' && to.startsWith('.')
     ? decodeURI(new URL(to, `app:${pathname || '/'}`).href.slice('app:'.length))
     : to;
 
-/** The library numbers the pages of the app in the browser's own history. */
+/** The `history` package stores each page's index as `idx` in the browser's history state. */
 const isFirstPage = (history: History | MemoryHistory) =>
   ('index' in history ? history.index : window.history.state?.idx) === 0;
 
@@ -43,7 +43,7 @@ export const createAppHistory = (history: History): History => ({
   push: (to, state) => history.push(resolve(to, history.location), state),
   replace: (to, state) => history.replace(resolve(to, history.location), state),
   go: delta => history.go(delta),
-  // A link may have led the guest straight to this page.
+  // After a deep link there is no earlier page, so Back leads to the start.
   back: () => (isFirstPage(history) ? history.replace('/') : history.back()),
   forward: () => history.forward(),
   listen: listener => history.listen(update => listener(asShown(update))),
@@ -58,7 +58,7 @@ export const createRouterContext = (history: History) =>
     savePreviousLocations: 10,
   });
 
-// Tests of the store and the build have no page, and so no address bar.
+// Node tests and the build have no document, so they get a memory history.
 export const { createReduxHistory, routerMiddleware, routerReducer } = createRouterContext(
   typeof document === 'undefined' ? createMemoryHistory() : createHashHistory(),
 );

@@ -2,8 +2,8 @@ import { isRecord } from '~/core/helpers/records';
 import type { RootState } from '~/state/types/root';
 
 /**
- * Stored values win over initial ones, and what the storage lacks keeps its initial value. Lists are replaced
- * whole. A record or a list gives way only to its like, whatever an earlier version has stored there.
+ * Stored values win over initial ones, and missing keys keep their initial values. Arrays are replaced whole.
+ * An object or an array is replaced only by a stored value of the same kind.
  */
 const merge = (stored: unknown, before: unknown, current: unknown): unknown => {
   if (isRecord(current)) {
@@ -19,7 +19,7 @@ const merge = (stored: unknown, before: unknown, current: unknown): unknown => {
   return isNewer || (Array.isArray(current) && !Array.isArray(stored)) ? current : stored;
 };
 
-/** Values that the reducers changed on the arrival of the stored tree win over it. */
+/** Merges the stored state in. Values that reducers changed on the rehydrate action win over stored ones. */
 export const mergeStoredState = (
   { _persist, ...stored }: Readonly<Record<string, unknown>>,
   before: RootState,

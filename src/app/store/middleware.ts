@@ -12,8 +12,8 @@ export const actionLogMiddleware: Middleware = store => next => action => {
 };
 
 /**
- * Keeps a dispatch whose reducer throws from failing: the state stays as it was, the epics still hear of the
- * action, and the error surfaces afterwards as an uncaught one.
+ * Catches an exception of a reducer. The state stays unchanged, the epics still get the action, and the error
+ * is thrown again later as an uncaught one.
  */
 export const crashReportingMiddleware: Middleware = () => next => action => {
   try {

@@ -1,14 +1,14 @@
 import type { MigrationManifest, PersistedState } from 'redux-persist';
 import { isRecord } from '~/core/helpers/records';
 
-/** A copy of the tree with the value at that path; records that are missing on the way are made. */
+/** Returns a copy of the state with the value set at the path. Missing objects along the path are created. */
 const setIn = (tree: unknown, [key, ...rest]: readonly string[], value: unknown): unknown => {
   if (key === undefined) return value;
   const record = isRecord(tree) ? tree : {};
   return { ...record, [key]: setIn(record[key], rest, value) };
 };
 
-/** A step that sets the values at the given paths. */
+/** Creates a migration that sets the values at the given paths. */
 const setting = (values: Readonly<Record<string, unknown>>) => (state: PersistedState) =>
   Object.entries(values).reduce<unknown>(
     (tree, [path, value]) => setIn(tree, path.split('.'), value),
@@ -17,7 +17,7 @@ const setting = (values: Readonly<Record<string, unknown>>) => (state: Persisted
 
 const closed = { isOpen: false };
 
-/** What each version of the stored tree needs of the one before. Released steps never change. */
+/** The redux-persist migrations, by the version that each one produces. Never change a released migration. */
 export const STATE_MIGRATIONS: MigrationManifest = {
   0: state => state,
   1: setting({ 'account.schedule.DINING_EVENT': [], 'cruise.spa.selectedAvailability': {} }),

@@ -5,7 +5,7 @@ import type { RootState } from '~/state/types/root';
 import { mergeStoredState } from './mergeStoredState';
 import { STATE_MIGRATIONS } from './migrations';
 
-/** The stored copy is written and read whole by `core/storedState`, which gathers the writes. */
+/** `core/storedState` reads and writes the stored state as a whole, and batches the writes. */
 const storage = {
   getItem: async () => readStoredState(),
   setItem: async (_key: string, tree: Readonly<Record<string, unknown>>) => storeState(tree),
@@ -23,13 +23,13 @@ export const persistConfig: PersistConfig<RootState> = {
   stateReconciler: mergeStoredState,
 };
 
-/** Writes what has changed without waiting: the page may end at any moment. */
+/** Writes pending changes at once, because the page may be closed at any moment. */
 export const flushState = (persistor: Persistor) => {
   persistor.flush();
   flushStoredState();
 };
 
-/** Settles once the stored tree has been read, migrated and merged in. */
+/** Resolves when the stored state has been read, migrated and merged in. */
 export const startPersistence = (store: Store<RootState, UnknownAction>): Promise<Persistor> =>
   new Promise(resolve => {
     const persistor = persistStore(store, null, () => resolve(persistor));

@@ -1,14 +1,14 @@
 declare global {
   interface Window {
-    /** Settles when the version file has been read, or could not be. */
+    /** Resolves when reading the version file has succeeded or failed. */
     appVersionRead?: Promise<void>;
   }
 }
 
 export const UNREAD_VERSION = 'build_';
 
-const PATIENCE_MS = 1000;
+const VERSION_READ_TIMEOUT_MS = 1000;
 
-/** Start-up waits for the version a moment, not for a network that does not answer. */
+/** Start-up waits only briefly for the version, so that a dead network cannot hold it up. */
 export const appVersionRead = (): Promise<unknown> =>
-  Promise.race([window.appVersionRead, new Promise(resolve => setTimeout(resolve, PATIENCE_MS))]);
+  Promise.race([window.appVersionRead, new Promise(resolve => setTimeout(resolve, VERSION_READ_TIMEOUT_MS))]);

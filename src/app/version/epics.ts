@@ -27,8 +27,8 @@ const onUpdate = (version: string, token?: string): AppAction[] => [
 ];
 
 /**
- * Starts the stored tree anew when another version of the app has written it. A version that could not be read
- * tells nothing: it resets nothing, and does not take the place of one that is known.
+ * Resets the stored state if another version of the app has written it. An unreadable version resets nothing
+ * and does not replace the known one.
  */
 const versionCheckEpic: AppEpic = (action$, state$) => {
   const version = window.APP_VERSION_NUMBER ?? UNREAD_VERSION;

@@ -24,7 +24,7 @@ const start = (library: WebAnalytics) => {
   return library;
 };
 
-/** Reports from a browser; without the library or its settings there is nobody to report to. */
+/** Reports from a browser; without the analytics web SDK or its settings, nothing is sent. */
 export const reportFromBrowser = (report: (library: WebAnalytics) => void): void => {
   const library = globalThis.window?.webAnalytics;
   if (!library || !settings.ANALYTICS_WEB_CONFIG) return;

@@ -38,7 +38,7 @@ const shipDate = ({ shipTimeMillis, shipTimeZoneOffset }: ShipTime) =>
       undefined)
     : undefined;
 
-/** Its tab, its view and its day. */
+/** What the itinerary screen shows: the active tab, the view mode and the selected day. */
 export const itineraryScreen = createReducer<ItineraryScreenState>(initialState, builder =>
   builder
     .addCase(updateShipTime, (state, { payload }) =>

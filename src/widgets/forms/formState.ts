@@ -4,7 +4,7 @@ import type { FormName } from '~/core/constants/forms';
 import type { RootState } from '~/state/types/root';
 import type { FormLevelError } from './describeFormError';
 
-/** What the library keeps of a form, with the parts that its types leave out. */
+/** redux-form's state of a form, with the parts that its types leave out. */
 interface KeptForm extends FormState {
   error?: FormLevelError;
   /** Whether `error` comes from the form's own validation, not from a server. */

@@ -15,7 +15,7 @@ const colors = {
 type Variant = 'standard' | 'filled' | 'outlined';
 
 const look = (severity: keyof typeof colors | 'warning', variant: Variant) => {
-  // Warnings keep the control kit's own colours, except for a text that is hard to read on its orange.
+  // Warnings keep MUI's own colours, except for a text that is hard to read on its orange.
   if (severity === 'warning') return variant === 'filled' ? { color: theme.black } : {};
   const own = colors[severity];
   if (variant === 'filled') return { background: own.strong, color: theme.white };

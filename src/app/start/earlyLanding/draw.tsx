@@ -1,4 +1,4 @@
-/** Runs in the build, where there is no browser. */
+/** This module runs during the build, without a browser. */
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { rootReducer } from '../../reducers/root';
@@ -6,12 +6,15 @@ import { createReduxHistory, routerMiddleware } from '../../store/history';
 import { Root } from '../Root';
 import { openStartRoute } from '../startRoute';
 
-/** The style engine writes each style beside its element, and would take these for its own in the browser. */
+/**
+ * Emotion renders each style tag beside its element. In the browser it would adopt these tags, so they are
+ * moved.
+ */
 const STYLE = /<style data-emotion[^>]*>(.*?)<\/style>/gs;
 
 const WAITING_BUTTON = 'button[aria-busy]{opacity:.6;cursor:progress}';
 
-/** The page as the app draws it for a new guest, with its styles. */
+/** Renders the landing page of a new guest to HTML, with its styles. */
 export const drawLanding = (): string => {
   const store = configureStore({ reducer: rootReducer, middleware: () => new Tuple(routerMiddleware) });
   const history = createReduxHistory(store);

@@ -1,4 +1,7 @@
-/** Stands in the page itself and runs before the app has loaded: whatever it imports delays every start. */
+/**
+ * This script is inlined in `index.html` and runs before the app loads, so every import here delays the
+ * start.
+ */
 import { JsonStorage } from '~/core/storage';
 import { readStoredState } from '~/core/storedState';
 import type { RootState } from '~/state/types/root';
@@ -7,9 +10,9 @@ import { START_ROUTE } from '../startRoute';
 
 declare global {
   interface Window {
-    /** Present when this start has shown the early landing. */
+    /** Set only if the early landing was shown on this start. */
     earlyLanding?: {
-      /** Passes the guest's focus and last tap on to the app, which has drawn its own page in its place. */
+      /** Passes the guest's focus and last tap on to the app, once that has rendered its own landing. */
       handOver(): void;
     };
   }
@@ -22,14 +25,17 @@ const mayBeSignedIn = () => {
     const stored = readStoredState() as Partial<RootState> | undefined;
     return Boolean(stored?.account?.user?.token || JsonStorage.read(LEGACY_STATE));
   } catch {
-    // The app cannot read the storage either.
+    // Without readable storage, the app will start signed out too.
     return false;
   }
 };
 
 const buttonOf = ({ target }: Event) => (target as Element).closest('button');
 
-/** None when the app has begun elsewhere after all, as after a tap on a notification. */
+/**
+ * Finds the same button in the app's own landing. There is none if the app opened another screen, such as
+ * after a tap on a notification.
+ */
 const liveTwinOf = (button: Element | null) =>
   [...document.querySelectorAll('button')].find(({ textContent }) => textContent === button?.textContent);
 
@@ -54,7 +60,7 @@ const keepAnswers = (landing: HTMLElement) => {
   };
 };
 
-/** The build puts the drawing right before this script. */
+/** The build puts the pre-rendered landing right before this script. */
 const drawing = document.currentScript?.previousElementSibling;
 
 if (drawing instanceof HTMLTemplateElement && beginsAtLanding() && !mayBeSignedIn()) {
