@@ -26,6 +26,8 @@ export default defineConfig({
     },
   },
   build: {
+    // The oldest web views that the app supports; see docs/architecture.md.
+    target: ['ios17', 'safari17', 'chrome117'],
     // The budget for the first screen says more than the size of a single file.
     chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
     // Drawing the early landing takes most of a build's few seconds, which is worth no warning.
