@@ -2,6 +2,8 @@ import { biometricsEpics } from '~/account/biometrics/epics';
 import { signInAndAccountEpics } from '~/account/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
+import { dressCodeEpics } from '~/dining/dressCode/epics';
+import { diningEpics } from '~/dining/epics';
 import { chatEpics } from '~/messaging/chat/epics';
 import { crewAppreciationEpics } from '~/messaging/crewAppreciation/epics';
 import { feedbackEpics } from '~/messaging/feedback/epics';
@@ -39,8 +41,8 @@ export const EPIC_GROUPS = {
   crewAppreciation: crewAppreciationEpics,
   crewMode: notBuiltYet,
   dayStartAndTimeSetting: deviceEpics,
-  dining: notBuiltYet,
-  dressCode: notBuiltYet,
+  dining: diningEpics,
+  dressCode: dressCodeEpics,
   eventsAndSchedule: [...eventEpics, ...scheduleEpics, ...ticketEpics, ...portEpics],
   pushMessages: notBuiltYet,
   guidedFeatures: guidedFeatureEpics,

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ACCOUNT_TABS, AccountTabs } from '~/account/tabs/AccountTabs';
+import { DressCodeTonight } from '~/dining/dressCode/DressCodeTonight';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
 import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
@@ -12,6 +13,12 @@ const WithDays: Guard = ({ children }) => useSelector(hasDaysToChoose) && childr
 /** The day picker belongs to the day view only, because the other view shows all days at once. */
 const InDayView: Guard = ({ children }) =>
   useSelector(appItineraryIsDefaultView) && <WithDays>{children}</WithDays>;
+
+const DayPicker = () => (
+  <DatePickerSubHeader>
+    <DressCodeTonight />
+  </DatePickerSubHeader>
+);
 
 const TABS: readonly RouteEntry[] = [
   {
@@ -35,16 +42,16 @@ const DAYS: readonly RouteEntry[] = [
     exact: true,
     off: { featureFlag: 'DAILY_PLANNER', featureState: 'UNAUTHENTICATED' },
     guard: WithDays,
-    screen: DatePickerSubHeader,
+    screen: DayPicker,
   },
   {
     path: '/itinerary',
     exact: true,
     off: { featureFlag: 'DAILY_PLANNER', featureState: 'UNAUTHENTICATED' },
     guard: InDayView,
-    screen: DatePickerSubHeader,
+    screen: DayPicker,
   },
-  { path: '/hours', screen: DatePickerSubHeader },
+  { path: '/hours', screen: DayPicker },
 ];
 
 /** The rows below the header bar. Each row is a route table, whose first matching entry is shown. */

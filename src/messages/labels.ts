@@ -4,6 +4,8 @@ import type { Message } from './types';
 export const labels = {
   closeModal: { id: 'labels.closeModal', defaultMessage: 'Close Modal' },
   closeDrawer: { id: 'labels.closeDrawer', defaultMessage: 'Close Drawer' },
+  open24Hours: { id: 'labels.open24Hours', defaultMessage: 'Open 24 hours' },
+  loungeRootPage: { id: 'labels.loungeRootPage', defaultMessage: 'Lounge Root Page' },
   decrease: { id: 'labels.decrease', defaultMessage: 'Decrease' },
   increase: { id: 'labels.increase', defaultMessage: 'Increase' },
   clear: { id: 'labels.clear', defaultMessage: 'Clear' },

@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { FLEET_CODE } from '~/settings';
 import { isFeatureOn } from './app';
 import { createSelector, STEADY_RESULT } from './createSelector';
 import { cruise } from './cruise';
@@ -19,6 +20,9 @@ import type { RootState } from './types/root';
 
 /** Whether the ship takes its reservations through the ticketed dining system. */
 export const hasXDining = isFeatureOn('X_DINING');
+
+/** Only two of the fleets have the extra-dining service. */
+export const usesXDiningService = (state: RootState) => FLEET_CODE !== 'VOQ' && hasXDining(state);
 
 export const convertAvailabilityTimeToDateTime = (
   slots: readonly DiningSlot[] = NO_ITEMS,

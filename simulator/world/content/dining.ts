@@ -1,221 +1,185 @@
+import { type DemoRestaurant, isBookable, RESTAURANTS } from '../restaurants';
 import { type ContentRecord, linkTo, paper, picture, record } from './records';
+import { wineContent } from './wines';
 
-interface Restaurant {
-  id: string;
-  name: string;
-  cuisine: string;
-  text: string;
-  location: string;
-  code: string;
-  flowId: string;
-  price?: number;
-  meals: readonly string[];
-}
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-const restaurants: readonly Restaurant[] = [
-  {
-    id: 'main',
-    name: 'The Dining Room',
-    cuisine: 'International',
-    text: 'Two floors, white linen and a menu that changes every evening.',
-    location: 'Decks 2 and 3, aft',
-    code: 'UPPER',
-    flowId: '20',
-    meals: ['breakfast', 'dinner'],
-  },
-  {
-    id: 'coppergrill',
-    name: 'Copper Grill',
-    cuisine: 'Steak and seafood',
-    text: 'Aged steaks and the catch of the day from the open grill.',
-    location: 'Deck 2, midship',
-    code: 'CGR',
-    flowId: '21',
-    price: 39,
-    meals: ['lunch', 'dinner'],
-  },
-  {
-    id: 'trattoriavelmo',
-    name: 'Trattoria Velmo',
-    cuisine: 'Italian',
-    text: 'Fresh pasta and wood-fired pizza above the pool.',
-    location: 'Deck 9, midship',
-    code: 'TVE',
-    flowId: '22',
-    price: 15,
-    meals: ['dinner'],
-  },
-];
+const foodPicture = ({ name, cuisine }: DemoRestaurant) =>
+  picture(cuisine === 'Café' ? 'cafe' : 'dish', `${name} food`);
 
-const restaurantRecords = restaurants.map(
-  ({ id, name, cuisine, text, code, flowId, price = 0, meals }, index) =>
-    record(
-      'dining',
-      id,
-      {
-        additionalLocationCodes: [code],
-        bookable: true,
-        cuisine,
-        hasMenus: true,
-        hidePrecruise: false,
-        shortDescription: text,
-        longDescription: `<p>${text}</p>`,
-        meals: meals.map(meal => ({
-          meal,
-          title: meal,
-          showMeal: true,
-          showMenu: true,
-          isFixedPrice: price > 0,
-          hidePrice: price === 0,
-          pricing: price,
-        })),
-        order: index + 1,
-        sampleMenu: paper(`${name} sample menu`),
-        secondaryFlowId: flowId,
-        silverwhereId: `SW${flowId}`,
-        showLocation: true,
-        logo: picture('logo', name),
-        food: picture('dish', `${name} food`),
-        venue: picture('diningRoom', name),
-      },
-      { name, order: index + 1 },
-    ),
-);
+const restaurantRecord = (restaurant: DemoRestaurant, index: number) => {
+  const { id, name, cuisine, teaser, story, code, flowId, hidePrecruise = false, meals } = restaurant;
+  const data = {
+    additionalLocationCodes: [code],
+    bookable: isBookable(restaurant),
+    cuisine,
+    hasMenus: true,
+    hidePrecruise,
+    shortDescription: teaser,
+    longDescription: `<p>${story}</p>`,
+    meals: meals.map(({ meal, price, hidePrice = false }) => ({
+      meal,
+      title: capitalised(meal),
+      menuName: `${capitalised(meal)} Menu`,
+      showMeal: true,
+      showMenu: true,
+      isFixedPrice: price !== undefined,
+      hidePrice,
+      pricing: price ?? 0,
+    })),
+    order: index + 1,
+    sampleMenu: paper(`${name} sample menu`),
+    secondaryFlowId: flowId,
+    silverwhereId: `SW${flowId}`,
+    showLocation: true,
+    logo: picture('logo', name),
+    food: foodPicture(restaurant),
+    venue: picture(cuisine === 'Café' ? 'cafe' : 'diningRoom', name),
+  };
+  return record('dining', id, data, { name, order: index + 1 });
+};
 
-const lounges = [
+export const LOUNGES = [
   {
     id: 'tidewaterfern',
     name: 'Tidewater Fern',
-    text: 'Classic cocktails and a trio at dusk.',
-    location: 'Deck 3, midship',
+    text: 'Classic cocktails among the ferns, and a jazz trio from dusk until late.',
+    deck: 3,
+    place: 'midship',
+    menus: ['Cocktails', 'Bar Snacks'],
   },
   {
     id: 'petrelperch',
     name: 'Petrel’s Perch',
-    text: 'The widest view on the ship.',
-    location: 'Deck 11, forward',
-  },
-].map(({ location, text, ...lounge }) => ({
-  location,
-  lounge: record(
-    'lounges',
-    lounge.id,
-    {
-      description: text,
-      showLocation: true,
-      image: picture('bar', lounge.name),
-      logo: picture('logo', lounge.name),
-      imageAltText: lounge.name,
-      logoAltText: `${lounge.name} logo`,
-      menus: [
-        {
-          menuName: 'Cocktails',
-          menu: paper(`${lounge.name} cocktails`),
-          accessibleMenu: paper(`${lounge.name} cocktails accessible`),
-        },
-      ],
-    },
-    { name: lounge.name },
-  ),
-}));
-
-const wines = [
-  {
-    id: 'w1',
-    name: 'Harbour Brut',
-    price: 48,
-    wineType: 'Sparkling',
-    wineFamily: 'Brut',
-    wineLocation: 'Oregon',
+    text: 'The widest view on the ship, with deep armchairs and a long list of whiskies.',
+    deck: 11,
+    place: 'forward',
+    menus: ['Drinks'],
   },
   {
-    id: 'w2',
-    name: 'Northern Pinot',
-    price: 56,
-    wineType: 'Red',
-    wineFamily: 'Pinot Noir',
-    wineLocation: 'Oregon',
+    id: 'limeandledger',
+    name: 'Lime and Ledger',
+    text: 'Forty rums, a wall of old shipping ledgers and a tasting every afternoon.',
+    deck: 2,
+    place: 'forward',
+    menus: ['Rum List'],
   },
 ];
 
-const diningPage = (id: string) =>
-  record('dininganddrinks', id, {
+const loungeRecord = ({ id, name, text, menus }: (typeof LOUNGES)[number]) =>
+  record(
+    'lounges',
+    id,
+    {
+      description: text,
+      showLocation: true,
+      image: picture('bar', name),
+      logo: picture('logo', name),
+      imageAltText: name,
+      logoAltText: `${name} logo`,
+      menus: menus.map(menuName => ({
+        menuName,
+        menu: paper(`${name} ${menuName}`),
+        accessibleMenu: paper(`${name} ${menuName} accessible`),
+      })),
+    },
+    { name },
+  );
+
+const locationOf = ({ deck, place }: { deck: number; place: string }) => `Deck ${deck}, ${place}`;
+
+const restaurants = RESTAURANTS.map((one, index) => ({ ...one, content: restaurantRecord(one, index) }));
+const lounges = LOUNGES.map(one => ({ ...one, content: loungeRecord(one) }));
+
+const restaurantTile = (restaurant: DemoRestaurant) => ({
+  id: restaurant.id,
+  label: restaurant.name,
+  status: restaurant.cuisine,
+  link: `/dining/${restaurant.id}`,
+  image: foodPicture(restaurant),
+});
+
+const wineTile = {
+  label: 'Wine List',
+  status: 'Sixty bottles to explore',
+  link: '/dining/winelist',
+  image: picture('wine', 'Wine list'),
+};
+
+/** The default page is for guests without a ship, who have no wine list and no hours to look at. */
+const diningPage = (id: string) => {
+  const hasShip = id !== 'default';
+  const shown = RESTAURANTS.filter(({ hidePrecruise }) => hasShip || !hidePrecruise);
+  const loungeTiles = LOUNGES.map(lounge => ({
+    label: lounge.name,
+    status: hasShip ? locationOf(lounge) : undefined,
+    link: `/content/main/lounges/${lounge.id}`,
+    image: picture('bar', lounge.name),
+  }));
+  return record('dininganddrinks', id, {
     active: true,
-    header: { image: picture('diningRoom', 'Dining and drinks'), text: 'Dining and drinks' },
+    header: { image: picture('diningRoom', 'Dining and drinks'), text: 'Dining & Drinks' },
     sectionContent: [
       {
         name: 'Restaurants',
         size: 'LARGE',
-        actionLabel: 'All restaurants',
+        actionLabel: 'See all',
         actionLink: '/dining',
-        sectionItems: restaurants.map(restaurant => ({
-          id: restaurant.id,
-          label: restaurant.name,
-          status: restaurant.cuisine,
-          link: `/dining/${restaurant.id}`,
-          image: picture('dish', `${restaurant.name} food`),
-        })),
+        sectionItems: shown.filter(isBookable).map(restaurantTile),
       },
       {
-        name: 'Bars and lounges',
+        name: 'Casual Dining',
         size: 'MEDIUM',
-        sectionItems: lounges.map(({ lounge, location }) => ({
-          label: lounge.name,
-          status: location,
-          link: `/content/main/lounges/${lounge.id}`,
-          image: picture('bar', lounge.name),
-        })),
+        ...(hasShip && { actionLabel: 'Hours', actionLink: '/hours' }),
+        sectionItems: shown.filter(one => !isBookable(one)).map(restaurantTile),
+      },
+      {
+        name: 'Bars and Wine',
+        size: 'MEDIUM',
+        sectionItems: [...(hasShip ? [wineTile] : []), ...loungeTiles],
       },
     ],
   });
+};
+
+const menuRecords = (root: string) =>
+  restaurants.flatMap(({ id, name, meals, content }) =>
+    meals.map(({ meal }) =>
+      record(
+        'menu',
+        `${id}-${meal}`,
+        {
+          restaurant: linkTo(content),
+          meal: capitalised(meal),
+          menu: paper(`${name} ${meal}`),
+          accessibleMenu: paper(`${name} ${meal} accessible`),
+        },
+        { root },
+      ),
+    ),
+  );
 
 export const diningContent = (shipCode: string): ContentRecord[] => {
   const shipRoot = shipCode.toLowerCase();
   return [
-    ...restaurantRecords,
-    ...lounges.map(({ lounge }) => lounge),
+    ...[...restaurants, ...lounges].map(({ content }) => content),
     diningPage('default'),
     diningPage(shipRoot),
     record(
       'location',
       shipRoot,
       {
-        restaurants: restaurantRecords.map((restaurant, index) => ({
-          id: restaurant.id,
-          location: restaurants[index]?.location,
-          restaurant: linkTo(restaurant),
+        restaurants: restaurants.map(one => ({
+          id: one.id,
+          location: locationOf(one),
+          restaurant: linkTo(one.content),
         })),
-        lounges: lounges.map(({ lounge, location }) => ({ location, lounge: linkTo(lounge) })),
+        lounges: lounges.map(one => ({ location: locationOf(one), lounge: linkTo(one.content) })),
       },
       { name: shipCode },
     ),
-    ...restaurantRecords.map(restaurant =>
-      record(
-        'menu',
-        `${restaurant.id}-dinner`,
-        {
-          restaurant: linkTo(restaurant),
-          meal: 'Dinner',
-          menu: paper(`${restaurant.name} dinner`),
-          accessibleMenu: paper(`${restaurant.name} dinner accessible`),
-        },
-        { root: shipRoot },
-      ),
-    ),
-    ...wines.map(({ id, name, ...wine }) =>
-      record(
-        'wine',
-        id,
-        {
-          ...wine,
-          active: true,
-          category: wine.wineType,
-          description: `A ${wine.wineType.toLowerCase()} wine from ${wine.wineLocation}.`,
-          image: picture('wine', name),
-          imageAltText: name,
-        },
-        { root: shipRoot, name },
-      ),
-    ),
+    ...menuRecords('main'),
+    ...menuRecords(shipRoot),
+    ...wineContent(shipRoot),
   ];
 };

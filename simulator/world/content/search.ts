@@ -36,7 +36,11 @@ const matchesTerm = (candidate: ContentRecord, term: string): boolean => {
   const anyOf = inside(term, '');
   if (anyOf !== undefined) return splitTerms(anyOf).some(option => matchesTerm(candidate, option));
   const referenced = inside(term, 'references');
-  if (referenced !== undefined) return JSON.stringify(candidate.data).includes(`"pathRef":"${referenced}"`);
+  if (referenced !== undefined) {
+    // Every fleet's root stands for the one set of content, whose paths begin with "content/main".
+    const path = referenced.replace(`content/${candidate.root}/`, 'content/main/');
+    return JSON.stringify(candidate.data).includes(`"pathRef":"${path}"`);
+  }
   const colon = term.indexOf(':');
   return matchesValue(readField(candidate, term.slice(0, colon)), term.slice(colon + 1));
 };

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { getShipName } from '~/data/ships';
-import { isoDate } from '../clock';
+import { hoursContent } from './hours';
 import { type ContentRecord, paper, picture, record } from './records';
 
 const DECKS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
@@ -57,40 +57,10 @@ const ports = [
   }),
 );
 
-const hours = [
-  { id: 'guest-services', venue: 'Guest Services', deck: '3', times: { open24Hours: true } },
-  { id: 'main-pool', venue: 'Main Pool', deck: '9', times: { startTime: '08:00', endTime: '22:00' } },
-  {
-    id: 'fitness-centre',
-    venue: 'Fitness Centre',
-    deck: '9',
-    times: { startTime: '06:00', endTime: '22:00' },
-  },
-];
-
 export const shipContent = (today: DateTime, shipRoot: string): ContentRecord[] => [
   ...fleet,
   ...ports,
-  ...hours.map(({ id, venue, deck, times }, index) =>
-    record(
-      'hours',
-      id,
-      {
-        category: 'Around the ship',
-        otherVenue: venue,
-        deckNumber: deck,
-        defaultHours: [times],
-        overrideHours: [],
-        sortOrder: index + 1,
-      },
-      { root: shipRoot },
-    ),
-  ),
-  ...[-3, -2, -1, 0, 1, 2, 3, 4].map(offset => {
-    const date = isoDate(today.plus({ days: offset }));
-    const dresscodeType = offset === -1 || offset === 3 ? 'FORMAL' : 'CASUAL';
-    return record('dresscode', date, { date, dresscodeType, active: true }, { root: shipRoot });
-  }),
+  ...hoursContent(today, shipRoot),
   record('shorexImage', 'fallback-1', { fallback: true, image: picture('beach', 'Shore excursion') }),
   ...[
     ['4100', 'Turtle cove sail'],

@@ -5,7 +5,10 @@ import { registration } from '~/account/registration/reducer';
 import { accountPath } from '~/account/tabs/reducer';
 import { shorexTicket } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/guests/reducer';
+import { diningAndDrinks } from '~/dining/catalog/reducer';
 import { dresscode } from '~/dining/dressCode/reducer';
+import { openingHours } from '~/dining/hours/reducer';
+import { lounges } from '~/dining/lounges/reducer';
 import { dining } from '~/dining/reservation/reducer';
 import { winelist } from '~/dining/wine/reducer';
 import { feedback } from '~/messaging/feedback/reducer';
@@ -45,7 +48,7 @@ export const app = combineReducers({
   dailyPlanner,
   deckplans,
   dining,
-  diningAndDrinks: hold<AppState['diningAndDrinks']>({}),
+  diningAndDrinks,
   dresscode,
   errors,
   eventActivities,
@@ -65,12 +68,12 @@ export const app = combineReducers({
   inbox,
   lastVersion,
   lifeOnboard,
-  lounges: hold<AppState['lounges']>({}),
+  lounges,
   missingBookings,
   modals,
   network,
   olci,
-  openingHours: hold<AppState['openingHours']>([]),
+  openingHours,
   ordering: combineReducers({
     guestOrder: hold<OrderingState['guestOrder']>({}),
     orders: hold<OrderingState['orders']>([]),

@@ -1,4 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { restaurantAvailability } from '~/dining/availability/reducer';
+import { cruiseLounges, shipsForLounge } from '~/dining/lounges/reducer';
+import { restaurants, shipsForRestaurant } from '~/dining/restaurants/reducer';
 import { medallia } from '~/messaging/surveyKit/reducer';
 import { cart } from '~/purchase/cart/reducer';
 import type { CruiseState } from '~/state/types/cruise';
@@ -14,13 +17,13 @@ export const cruise = combineReducers({
   cart,
   eventActivities,
   itinerary: cruiseItinerary,
-  lounges: hold<CruiseState['lounges']>({}),
+  lounges: cruiseLounges,
   medallia,
   menus: hold<NonNullable<CruiseState['menus']>>({}),
   ports,
-  restaurantAvailability: hold<CruiseState['restaurantAvailability']>([]),
-  restaurants: hold<CruiseState['restaurants']>({}),
-  shipsForLounge: hold<CruiseState['shipsForLounge']>({}),
-  shipsForRestaurant: hold<CruiseState['shipsForRestaurant']>({}),
+  restaurantAvailability,
+  restaurants,
+  shipsForLounge,
+  shipsForRestaurant,
   spa: hold<CruiseState['spa']>({ services: [], selectedAvailability: {} }),
 });

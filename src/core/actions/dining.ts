@@ -28,6 +28,19 @@ export const populateShipsForRestaurant = defineAction(
   (restaurant: string, data: readonly ContentRecord[]) => ({ restaurant, data }),
 );
 
+/** The layout of the "Dining and Drinks" page. */
+export const diningAndDrinksActions = {
+  fetchDiningAndDrinks: createAction<Refresh>('diningAndDrinks/fetchDiningAndDrinks'),
+  fetchDiningAndDrinksSuccess: createAction<readonly ContentRecord[]>(
+    'diningAndDrinks/fetchDiningAndDrinksSuccess',
+  ),
+};
+
+export const openingHoursActions = {
+  getOpeningHours: createAction('getOpeningHours'),
+  getOpeningHoursSuccess: createAction<readonly ContentRecord[]>('openingHours/getOpeningHoursSuccess'),
+};
+
 export const getWineList = createAction<Refresh>('getWineList');
 export const updateWineList = createAction<readonly ContentRecord[]>('winelist/updateWineList');
 

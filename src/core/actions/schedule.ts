@@ -26,4 +26,4 @@ export const toggleItinerary = defineAction(ACTION_TYPES.TOGGLE_ITINERARY, (togg
   toggleIndex,
 }));
 export const toggleItineraryView = createAction('itinerary/toggleView');
-export const updateSelectedDate = defineAction(ACTION_TYPES.SET_SELECTED_DATE, (date: string) => ({ date }));
+export const updateSelectedDate = defineAction(ACTION_TYPES.SET_SELECTED_DATE, (date?: string) => ({ date }));

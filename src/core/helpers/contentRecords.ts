@@ -11,6 +11,9 @@ import { isRecord, recordsOf } from './records';
 
 type Files = Readonly<Record<string, ContentFile>> | undefined;
 
+/** An object in place of a string would break the screen that renders it. */
+export const asText = (field: unknown) => (typeof field === 'string' ? field : undefined);
+
 /** The path of a file that a field names; nothing when it names none. */
 export const resolveFile = (files: Files, file: FileRef | undefined): string | undefined =>
   file?.ref && files && Object.hasOwn(files, file.ref) ? files[file.ref]?.path : undefined;

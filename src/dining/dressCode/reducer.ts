@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { fetchDresscodeSuccess } from '~/core/actions/dresscode';
+import { asText } from '~/core/helpers/contentRecords';
 import type { AppState } from '~/state/types/app';
 import type { ContentRecord } from '~/state/types/content';
 
@@ -15,7 +16,7 @@ export const dresscode = createReducer<AppState['dresscode']>({}, builder =>
     if (records.length === 0) return state;
     const days = { ...state };
     for (const { data } of records as readonly ContentRecord<DressCodeData>[]) {
-      if (data.active) days[data.date] = { dresscode: data.dresscodeType, manual: data.manual };
+      if (data.active) days[data.date] = { dresscode: data.dresscodeType, manual: asText(data.manual) };
       else delete days[data.date];
     }
     return days;

@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { updateWineList } from '~/core/actions/dining';
-import { resolveFile } from '~/core/helpers/contentRecords';
+import { asText, resolveFile } from '~/core/helpers/contentRecords';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Wine } from '~/state/types/dining';
+import { asNumber } from '../content';
 
 type WineData = Omit<Wine, 'id' | 'name' | 'image'> & { image?: FileRef; imageAltText?: string };
 
@@ -10,15 +11,15 @@ const toWine = ({ id, name, data, files }: ContentRecord<WineData>): Wine => {
   const src = resolveFile(files, data.image);
   return {
     id,
-    name,
-    category: data.category,
-    description: data.description,
+    name: asText(name) ?? '',
+    category: asText(data.category),
+    description: asText(data.description),
     maxQuantity: data.maxQuantity,
-    price: data.price,
-    wineType: data.wineType,
-    wineFamily: data.wineFamily,
-    wineLocation: data.wineLocation,
-    ...(src && { image: { alt: data.imageAltText ?? '', src } }),
+    price: asNumber(data.price),
+    wineType: asText(data.wineType),
+    wineFamily: asText(data.wineFamily),
+    wineLocation: asText(data.wineLocation),
+    ...(src && { image: { alt: asText(data.imageAltText) ?? '', src } }),
   };
 };
 

@@ -79,5 +79,5 @@ test('a guest on board has the ship’s itinerary and their own, asked for every
 test('a guest at home asks no ship', () => {
   const { dispatch, requests } = startStore({ past: [updateNetworkState('CLOUD'), loginSuccess(guest)] });
   dispatch(refreshCruiseItinerary());
-  expect(requests).toEqual([]);
+  expect(requests.filter(({ type }) => type !== 'getContentJson')).toEqual([]);
 });

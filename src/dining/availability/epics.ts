@@ -1,0 +1,99 @@
+import {
+  getPartySuccess,
+  getPreCruiseItineraryAction,
+  getPrecruisePartySuccess,
+} from '~/core/actions/bookings';
+import {
+  getXDiningAvailability,
+  getXDiningAvailabilitySuccess,
+  refreshRestaurantAvailability,
+  updateRestaurantAvailability,
+  updateRestaurantAvailabilityPreCruiseSuccess,
+} from '~/core/actions/dining';
+import { path } from '~/core/api/path';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { FLEET_CODE } from '~/settings';
+import { isOnShipNetwork } from '~/state/app';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { hasXDining, usesXDiningService } from '~/state/diningAvailability';
+import { userIsPreCruise, userIsSailing } from '~/state/featureState';
+import { currentUser } from '~/state/guest';
+import { cruiseItineraryFullShipOnly } from '~/state/itinerary';
+import type { RootState } from '~/state/types/root';
+import { appWaitingV2 } from '~/state/waiting';
+import { hasShipCode } from '../content';
+
+const throttle = { time: TIME_CONSTANTS.THIRTY_SECONDS_MS };
+
+const getRestaurantAvailability = createRequestEpic({
+  name: 'getRestaurantAvailability',
+  triggeringActions: [refreshRestaurantAvailability, getPartySuccess],
+  apiPath: '/dining/v1.0.0/catalog',
+  options: {
+    filter: (_action, state) => FLEET_CODE !== 'VOQ' && !hasXDining(state),
+    throttle,
+    delayWhen: hasShipCode,
+  },
+  // The catalog holds the voyage under way, which must not replace the sittings of the guest's coming one.
+  successActionCreator: (reply, state) => (userIsPreCruise(state) ? [] : updateRestaurantAvailability(reply)),
+  waitingIdentifier: refreshRestaurantAvailability.type,
+});
+
+const isBeforeSailing = (state: RootState) => Boolean(nextUpcomingBooking(state)) && !userIsSailing(state);
+
+const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
+  name: 'getRestaurantAvailabilityPreCruise',
+  triggeringActions: [refreshRestaurantAvailability, getPrecruisePartySuccess],
+  apiPath: (_action, state) => {
+    const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';
+    const guestId = currentUser(state)?.userID ?? '';
+    return path`/dining/v1.0.0/availability/companyCode/${FLEET_CODE}/bookingNumber/${bookingNumber}/guestId/${guestId}`;
+  },
+  options: {
+    filter: (_action, state) => isBeforeSailing(state),
+    throttle,
+    // Until the party has arrived, a guest on the voyage looks like one before it, so the test is made again.
+    delayWhen: (_action, state) =>
+      Boolean(currentUser(state)) &&
+      isBeforeSailing(state) &&
+      !appWaitingV2(state, [getPreCruiseItineraryAction.type]),
+  },
+  successActionCreator: reply => updateRestaurantAvailabilityPreCruiseSuccess(reply),
+  waitingIdentifier: refreshRestaurantAvailability.type,
+});
+
+const voyageSpan = (state: RootState) => {
+  const dates = cruiseItineraryFullShipOnly(state).map(({ date }) => date.toFormat('yyyyMMdd'));
+  return { startDate: dates[0] ?? '', endDate: dates.at(-1) ?? '' };
+};
+
+const getXDiningAvailabilityEpic = createRequestEpic({
+  name: 'getXDiningAvailability',
+  triggeringActions: [
+    getXDiningAvailability,
+    refreshRestaurantAvailability,
+    getPartySuccess,
+    getPrecruisePartySuccess,
+  ],
+  apiPath: (action, state) => {
+    const asked = getXDiningAvailability.match(action) ? action.payload : undefined;
+    const { startDate, endDate } = asked?.startDate && asked.endDate ? asked : voyageSpan(state);
+    return path`/dining/v2.0.0/summary/startDate/${startDate}/endDate/${endDate}`;
+  },
+  options: {
+    filter: (_action, state) => usesXDiningService(state) && isOnShipNetwork(state),
+    throttle,
+    // After a sign-in the itinerary may arrive later than the party, and nothing would ask again.
+    delayWhen: (_action, state) => cruiseItineraryFullShipOnly(state).length > 0,
+  },
+  successActionCreator: reply => getXDiningAvailabilitySuccess(reply),
+  waitingIdentifier: getXDiningAvailability.type,
+});
+
+export const availabilityEpics: readonly AppEpic[] = [
+  getRestaurantAvailability,
+  getRestaurantAvailabilityPreCruiseEpic,
+  getXDiningAvailabilityEpic,
+];

@@ -1,0 +1,59 @@
+import {
+  populateMenus,
+  populateRestaurants,
+  populateShipsForRestaurant,
+  refreshRestaurantAvailability,
+  refreshRestaurants,
+  updateShipsForRestaurant,
+} from '~/core/actions/dining';
+import { refreshCruiseItinerary, updateActiveShip } from '~/core/actions/ship';
+import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { hasShipCode, shipLocationSearch, shipRoot, shipsWithVenueSearch } from '../content';
+
+const refreshRestaurantsEpic = createContentRequestEpic({
+  name: 'refreshRestaurants',
+  triggeringActions: [refreshRestaurants, updateActiveShip],
+  contentPath: (_action, state, { anchorSearch }) => anchorSearch(shipLocationSearch(state)),
+  options: { delayWhen: hasShipCode },
+  successActionCreator: (reply: SearchReply) => populateRestaurants(resultsOf(reply)[0]),
+  waitingIdentifier: refreshRestaurants.type,
+});
+
+/** While no ship is known, the guest sees the restaurants of the whole fleet. */
+const offShipRestaurantsEpic = createContentRequestEpic({
+  name: 'offShipRestaurants',
+  triggeringActions: [refreshRestaurants, refreshCruiseItinerary, updateActiveShip],
+  contentPath: (_action, _state, { anchorSearch }) => anchorSearch({ type: 'dining' }),
+  options: { filter: (action, state) => !hasShipCode(action, state) },
+  successActionCreator: (reply: SearchReply, state, action) =>
+    // A slow reply must not replace the list of a ship that has become known meanwhile.
+    hasShipCode(action, state) ? [] : populateRestaurants(resultsOf(reply), true),
+  waitingIdentifier: refreshRestaurantAvailability.type,
+});
+
+const refreshMenusEpic = createContentRequestEpic({
+  name: 'refreshMenus',
+  triggeringActions: [populateRestaurants],
+  contentPath: (_action, state, { anchorSearch }) => anchorSearch({ type: 'menu', root: shipRoot(state) }),
+  // Every restaurant reload drops the menu links, so this search is never throttled.
+  options: { throttle: { throttleUrlTime: false, time: 0, trailing: true } },
+  successActionCreator: (reply: SearchReply) => populateMenus(resultsOf(reply)),
+});
+
+const shipsForRestaurantEpic = createContentRequestEpic({
+  name: 'shipsForRestaurantEpic',
+  triggeringActions: [updateShipsForRestaurant],
+  contentPath: ({ payload }, _state, { anchorSearch }) =>
+    anchorSearch(shipsWithVenueSearch('dining', payload.restaurant)),
+  successActionCreator: ({ results }: SearchReply, _state, { payload }) =>
+    populateShipsForRestaurant(payload.restaurant, results),
+});
+
+export const restaurantEpics: readonly AppEpic[] = [
+  refreshRestaurantsEpic,
+  offShipRestaurantsEpic,
+  refreshMenusEpic,
+  shipsForRestaurantEpic,
+];
