@@ -1,5 +1,6 @@
 import { biometricsEpics } from '~/account/biometrics/epics';
 import { signInAndAccountEpics } from '~/account/epics';
+import { checkinEpics } from '~/checkin/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
 import type { AppEpic } from '~/core/epics/types';
 import { dressCodeEpics } from '~/dining/dressCode/epics';
@@ -34,6 +35,7 @@ const notBuiltYet: readonly AppEpic[] = [];
 export const EPIC_GROUPS = {
   featureFlags: featureFlagEpics,
   accountCheckInAndStatement: notBuiltYet,
+  checkIn: checkinEpics,
   analytics: analyticsEpics,
   signInAndAccount: signInAndAccountEpics,
   chat: chatEpics,

@@ -31,7 +31,7 @@ export const cruiseBookings = createReducer<readonly CruiseBooking[]>([], builde
 /** The boarding passes of the guests who have completed check-in. */
 export const boardingPass = createReducer<AccountState['boardingPass']>([], builder =>
   builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
-    [passes ?? []].flat().filter(({ checkinComplete }) => checkinComplete),
+    (passes ?? []).filter(({ checkinComplete }) => checkinComplete),
   ),
 );
 

@@ -38,7 +38,7 @@ export const getBoardingPassAction = defineAction(
 );
 export const getBoardingPassSuccess = defineAction(
   ACTION_TYPES.GET_BOARDING_PASS_SUCCESS,
-  (boardingPass: BoardingPass) => ({ boardingPass }),
+  (boardingPass?: readonly BoardingPass[]) => ({ boardingPass }),
 );
 export const getBoardingPassFailure = defineAction(ACTION_TYPES.GET_BOARDING_PASS_FAILURE, withError);
 

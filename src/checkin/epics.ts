@@ -1,0 +1,3 @@
+import { getBoardingPass } from './boardingPass/epics';
+
+export const checkinEpics = [getBoardingPass];
