@@ -34,8 +34,7 @@ const notBuiltYet: readonly AppEpic[] = [];
  */
 export const EPIC_GROUPS = {
   featureFlags: featureFlagEpics,
-  accountCheckInAndStatement: notBuiltYet,
-  checkIn: checkinEpics,
+  accountCheckInAndStatement: checkinEpics,
   analytics: analyticsEpics,
   signInAndAccount: signInAndAccountEpics,
   chat: chatEpics,
