@@ -10,6 +10,7 @@ import { chat } from './families/chat';
 import { commerce } from './families/commerce';
 import { content } from './families/content';
 import { crew } from './families/crew';
+import { dining } from './families/dining';
 import { events } from './families/events';
 import { guest } from './families/guest';
 import { messages } from './families/messages';
@@ -31,6 +32,7 @@ const api = createFamily()
   .route('/authentication/v2.0.0', authentication)
   .route('/chat', chat)
   .route('/commerce', commerce)
+  .route('/dining', dining)
   .route('/events', events)
   .route('/crew/v1.0.0', crew)
   .route('/guest/v1.0.0', statement)

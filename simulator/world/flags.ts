@@ -6,6 +6,7 @@ export type FlagChoices = Partial<Record<FeatureFlag, boolean>>;
 /** Where the demo differs from the built-in list. Switch a feature on here when it can be tried out. */
 const DEMO: FlagChoices = {
   CREW_REDIRECT_TO_OLD: false,
+  DINING_PURCHASE_PRECRUISE: true,
 };
 
 /** The flag file, which replaces the app's built-in list. What is chosen holds for everybody on every ship. */

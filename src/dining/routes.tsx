@@ -1,12 +1,21 @@
 import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import type { DiningConfirmation } from '~/state/types/dining';
 
+declare module '~/core/routeStates' {
+  interface RouteStates {
+    '/dining/:restaurantKey/confirm': DiningConfirmation;
+  }
+}
+
+const DiningRoutes = lazyScreen(() => import('./DiningRoutes'), 'DiningRoutes');
+const LoungeRoutes = lazyScreen(() => import('./lounges/LoungeRoutes'), 'LoungeRoutes');
 const VenueHoursScreen = lazyScreen(() => import('./hours/VenueHoursScreen'), 'VenueHoursScreen');
 
 export const DINING_ROUTES: readonly RouteEntry[] = [
-  { path: '/content/:root/lounges', screen: NotBuiltScreen },
+  { path: '/content/:root/lounges', screen: LoungeRoutes },
   { path: '/content/:root/venues', on: { featureFlag: 'FOOD_DRINK' }, screen: NotBuiltScreen },
-  { path: ['/diningAndDrinks', '/dining'], screen: NotBuiltScreen },
+  { path: ['/diningAndDrinks', '/dining'], screen: DiningRoutes },
   { path: '/hours', exact: true, screen: VenueHoursScreen },
 ];

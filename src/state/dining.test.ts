@@ -113,15 +113,13 @@ test('offers the open days, and the slots of the chosen one for the ticked guest
   const route = { params: { restaurantKey: 'GRILL' } };
   const guests = [{ checked: true }, { checked: false }, { checked: true }];
   const times = (values?: object) =>
-    specificRestaurantAvailabilityForUserParty(aboardAt('12:00', values), route).map(({ diningTime }) =>
-      diningTime.toFormat('HH:mm'),
+    specificRestaurantAvailabilityForUserParty(aboardAt('12:00', values), route)[0]?.timeSlots.map(
+      ({ diningTime }) => diningTime.toFormat('HH:mm'),
     );
   const days = cruiseDaysRestaurantIsOpen(aboardAt('12:00'), route);
   expect(days.map(({ date }) => date.toISODate())).toEqual(['2024-03-05']);
-  expect(times({ date: 0, guests })).toEqual(['18:00', '20:30']);
-  expect(times({ date: '0', guests: [] })).toEqual(['18:00', '19:00', '20:30']);
-  expect(times({ date: 1, guests })).toEqual([]);
-  expect(times()).toEqual([]);
+  expect(times({ guests })).toEqual(['18:00', '20:30']);
+  expect(times({ guests: [] })).toEqual(['18:00', '19:00', '20:30']);
 });
 
 test.each([

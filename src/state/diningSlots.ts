@@ -13,7 +13,7 @@ const hasPlaces: SlotTest = ({ availablePlaces = -1, mealPeriod }, guestCount) =
   Boolean(mealPeriod) && guestCount <= availablePlaces;
 const hasSeats: SlotTest = ({ numberAvailable = -1, mealPeriod, available }, guestCount) =>
   Boolean(mealPeriod) && available !== false && guestCount <= numberAvailable;
-const hasTable: SlotTest = ({ xDiningCapacity = NO_ITEMS }, guestCount) =>
+export const hasTable: SlotTest = ({ xDiningCapacity = NO_ITEMS }, guestCount) =>
   guestCount <= Math.max(...xDiningCapacity);
 
 interface Clock {

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Message } from '~/messages/types';
 import type { ContentRecord } from '~/state/types/content';
-import type { DiningSelections, DiningSubmission } from '~/state/types/dining';
+import type { DiningReservation, DiningSelections, DiningSubmission } from '~/state/types/dining';
 import { defineAction } from './define';
 import type { TicketOutcome } from './tickets';
 import { ACTION_TYPES } from './types';
@@ -79,7 +79,7 @@ export const clearLastReservationSubmission = defineAction(ACTION_TYPES.CLEAR_LA
 
 export const startDiningReservation = defineAction(
   ACTION_TYPES.START_DINING_RESERVATION,
-  (reservation: Omit<DiningSubmission, 'pending' | 'succeeded'>) => ({
+  (reservation: DiningReservation) => ({
     date: reservation.date,
     form: reservation.form,
     mealPeriod: reservation.mealPeriod,

@@ -1,5 +1,7 @@
 import type { DateTime } from 'luxon';
+import type { FormName } from '~/core/constants/forms';
 import type { Message } from '~/messages/types';
+import type { PartyMember } from './party';
 
 export interface Meal {
   /** Lower case: "breakfast", "lunch", "dinner" or another name. */
@@ -90,6 +92,26 @@ export interface DiningSelections {
   itineraryIndex: number;
   timeIndex: number;
   prevSelectedValue?: DiningSlot;
+}
+
+/** The table that a form asks for. `date` and `time` are ISO date-times of the ship's wall clock, held as UTC. */
+export interface DiningReservation {
+  date: string;
+  time: string;
+  form: FormName;
+  mealPeriod: string;
+  restaurantCode?: string;
+  restaurantKey: string;
+  selectedGuests: readonly string[];
+  selectedParty: readonly PartyMember[];
+  /** 0 or 1; the classic form sends none. */
+  wheelchairs?: number;
+}
+
+/** The route state of the confirmation. A response without `reservationID` is a ticket. */
+export interface DiningConfirmation {
+  action: DiningReservation;
+  response: { reservationID?: string | number };
 }
 
 /** The reservation that the guest sent last. `date` and `time` are ISO texts once they come back from storage. */

@@ -9,7 +9,7 @@ export interface BaseButtonProps {
   noMobileBorderRadius?: boolean;
 }
 
-const buttonRadius = byFleet({ QEL: '360px', VOQ: '0', JEX: '0' });
+export const buttonRadius = byFleet({ QEL: '360px', VOQ: '0', JEX: '0' });
 
 /** The common look, for widgets with a typeface and colours of their own. */
 export const BaseButton = styled(

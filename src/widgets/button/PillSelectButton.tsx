@@ -20,17 +20,31 @@ interface PillLook {
   $keepsColors: boolean;
 }
 
-const Pill = styled(BaseButton)<PillLook>(({ $active, $keepsColors }) => ({
-  ...colors($active ? appointmentSelectButton.hovered : appointmentSelectButton.default),
+const pillShape = {
   borderRadius: '5px',
   boxShadow: '0 3px 15px rgba(0, 0, 0, 0.2)',
   fontSize: theme.typography.mobile.body2.size,
   height: '44px',
   padding: '4px 1rem',
+};
+
+const Pill = styled(BaseButton)<PillLook>(({ $active, $keepsColors }) => ({
+  ...colors($active ? appointmentSelectButton.hovered : appointmentSelectButton.default),
+  ...pillShape,
   ...(!$keepsColors && {
     '@media (hover: hover)': { '&:hover': colors(appointmentSelectButton.hovered) },
   }),
 }));
+
+const PillAnchor = styled('a')({
+  ...colors(appointmentSelectButton.default),
+  ...pillShape,
+  display: 'flex',
+  alignItems: 'center',
+  borderStyle: 'solid',
+  borderWidth: '1px',
+  textDecoration: 'none',
+});
 
 const Check = styled('span')({
   position: 'absolute',
@@ -46,7 +60,8 @@ const Check = styled('span')({
 
 interface PillSelectButtonProps {
   name: ReactNode;
-  /** Chosen, which a check shows. */
+  title?: string;
+  /** Chosen, which a check shows. Leave it out for a button that is no choice. */
   active?: boolean;
   customClickEvent?(): void;
   disableHoverColor?: boolean;
@@ -55,15 +70,17 @@ interface PillSelectButtonProps {
 /** A choice among others beside it. */
 export const PillSelectButton = ({
   name,
-  active = false,
+  title,
+  active,
   customClickEvent,
   disableHoverColor = false,
 }: PillSelectButtonProps) => (
   <Holder>
     <Pill
       type="button"
+      title={title}
       aria-pressed={active}
-      $active={active}
+      $active={Boolean(active)}
       $keepsColors={disableHoverColor}
       onClick={customClickEvent}
     >
@@ -76,5 +93,16 @@ export const PillSelectButton = ({
         <Icons.Checkmark width={14} height={14} />
       </Check>
     )}
+  </Holder>
+);
+
+/** A link with the look of the button, to stand beside one. */
+export const PillLink = ({ children, ...props }: { href: string; title?: string; children: ReactNode }) => (
+  <Holder>
+    <PillAnchor {...props}>
+      <NavLabel component="span" textTransform="capitalize">
+        {children}
+      </NavLabel>
+    </PillAnchor>
   </Holder>
 );

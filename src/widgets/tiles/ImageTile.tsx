@@ -5,7 +5,7 @@ import { theme } from '~/theme/theme';
 import { Card } from '../cards/Card';
 import { useLinkHandler } from '../hooks/useLinkHandler';
 import { AccessibleLink } from '../links/AccessibleLink';
-import { coveringImage } from '../media/backgroundImage';
+import { LazyPicture } from '../media/LazyPicture';
 import { Body2, Body3, Body4, H2 } from '../typography/Typography';
 
 /** The heights of a tile's picture, which is 16:9 and twice as large from the tablet on. */
@@ -38,8 +38,7 @@ const Frame = styled(Card)<{ $size: TileSize }>(({ $size }) => ({
   [`@media ${devices.tablet}`]: { height: `calc(2 * ${$size})` },
 }));
 
-const Picture = styled('div')<{ $src: string; $isDimmed: boolean }>(({ $src, $isDimmed }) => ({
-  background: coveringImage($src),
+const Picture = styled(LazyPicture)<{ $isDimmed: boolean }>(({ $isDimmed }) => ({
   height: '100%',
   ...($isDimmed && { filter: 'blur(2px)', opacity: 0.2 }),
 }));
@@ -109,7 +108,7 @@ export const ImageTile = ({
       callback={press}
     >
       <Frame $size={size}>
-        <Picture $src={image} $isDimmed={showOverlay} />
+        <Picture src={image} $isDimmed={showOverlay} />
         {showOverlay && (
           <Overlay>
             <H2 component="p">{overlayText}</H2>

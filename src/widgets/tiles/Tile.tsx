@@ -3,7 +3,7 @@ import { byFleet } from '~/theme/fleetChoice';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { AccessibleLink } from '../links/AccessibleLink';
-import { backgroundImage } from '../media/backgroundImage';
+import { LazyPicture } from '../media/LazyPicture';
 import { Body3 } from '../typography/Typography';
 
 const Frame = styled(AccessibleLink)({
@@ -18,11 +18,7 @@ const Frame = styled(AccessibleLink)({
   textDecoration: 'none',
 });
 
-const Picture = styled('div')<{ $images: readonly string[] }>(({ $images }) => ({
-  background: 'center / cover no-repeat',
-  backgroundImage: $images.map(backgroundImage).join(', '),
-  paddingTop: '80%',
-}));
+const Picture = styled(LazyPicture)({ paddingTop: '80%' });
 
 /** Two fleets lay the title over the picture, one puts it below. */
 const Caption = styled('div')({
@@ -42,7 +38,7 @@ const Caption = styled('div')({
 } as object);
 
 interface TileProps {
-  /** A list lies in layers, the first on top. */
+  /** Of two pictures, the second shows when the first fails to load. */
   backgroundImage: string | readonly string[];
   tileTitle: string;
   tileTitleSecondLine?: ReactNode;
@@ -57,7 +53,7 @@ export const Tile = ({
   clickHandler,
 }: TileProps) => (
   <Frame callback={clickHandler}>
-    <Picture $images={[images].flat()} data-x-automate={tileTitle} />
+    <Picture src={[images].flat()[0]} fallbackSrc={[images].flat()[1]} data-x-automate={tileTitle} />
     <Caption>
       <span className="tile-title">{tileTitle}</span>
       {tileTitleSecondLine && (

@@ -1,0 +1,73 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getParty, getPreCruiseItineraryAction, getPrecruisePartyAction } from '~/core/actions/bookings';
+import {
+  diningAndDrinksActions,
+  getWineList,
+  refreshRestaurantAvailability,
+  refreshRestaurants,
+} from '~/core/actions/dining';
+import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
+import { RouteTable } from '~/frame/routes/RouteTable';
+import type { RouteEntry } from '~/frame/routes/routeEntry';
+import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
+import { userInfoPrincipal } from '~/state/account';
+import { appDiningAndDrinks } from '~/state/app';
+import { cruiseRestaurantAvailability } from '~/state/diningAvailability';
+import { userIsPreCruise } from '~/state/featureState';
+import { currentUser } from '~/state/guest';
+import { cruiseRestaurants } from '~/state/restaurants';
+import type { RootState } from '~/state/types/root';
+import { DiningAndDrinksPage } from './catalog/DiningAndDrinksPage';
+import { DiningCatalogScreen } from './catalog/DiningCatalogScreen';
+import { DINING_AND_DRINKS_PATH } from './paths';
+import { DiningReservationConfirmation } from './reservation/DiningReservationConfirmation';
+import { ReserveDiningScreen } from './reservation/ReserveDiningScreen';
+import { RestaurantDetailScreen } from './restaurants/RestaurantDetailScreen';
+import { WineDetailScreen } from './wine/WineDetailScreen';
+import { WineListScreen } from './wine/WineListScreen';
+
+/** Every screen answers under both names of the section. */
+const below = (path: string) => [`${DINING_AND_DRINKS_PATH}/${path}`, `/dining/${path}`];
+
+const ROUTES: readonly RouteEntry[] = [
+  { path: below('wineList/:wineId'), screen: WineDetailScreen },
+  { path: below('winelist'), screen: WineListScreen },
+  { path: below(':restaurantKey/reserve'), guard: ProtectedRoute, screen: ReserveDiningScreen },
+  { path: below(':restaurantKey/confirm'), guard: ProtectedRoute, screen: DiningReservationConfirmation },
+  { path: below(':restaurantKey'), screen: RestaurantDetailScreen },
+  { path: DINING_AND_DRINKS_PATH, screen: DiningAndDrinksPage },
+  { path: '*', screen: DiningCatalogScreen },
+];
+
+const forceIfEmpty = (stored: object | undefined) => ({ force: Object.keys(stored ?? {}).length === 0 });
+
+/** The dining section. It loads its data again on every navigation; the epics throttle the requests. */
+export const DiningRoutes = () => {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const path = useLowerCasePath();
+  const isPreCruise = useSelector(userIsPreCruise);
+  const hasGuest = useSelector((state: RootState) => Boolean(currentUser(state)));
+  const hasPrincipal = useSelector((state: RootState) => Boolean(userInfoPrincipal(state)));
+
+  useEffect(() => {
+    if (hasGuest) return;
+    if (isPreCruise) dispatch(getPrecruisePartyAction());
+    // A guest with a principal is looked up in the ship's party, also before sailing.
+    if (!isPreCruise || hasPrincipal) dispatch(getParty());
+  }, [dispatch, hasGuest, isPreCruise, hasPrincipal]);
+
+  // The loads start before the first paint, or a screen without data would flash its failure notice.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the path is what triggers the loads
+  useLayoutEffect(() => {
+    const state = store.getState();
+    dispatch(getPreCruiseItineraryAction());
+    dispatch(diningAndDrinksActions.fetchDiningAndDrinks(forceIfEmpty(appDiningAndDrinks(state))));
+    dispatch(refreshRestaurants(forceIfEmpty(cruiseRestaurants(state))));
+    dispatch(refreshRestaurantAvailability(forceIfEmpty(cruiseRestaurantAvailability(state))));
+    dispatch(getWineList());
+  }, [dispatch, store, path]);
+
+  return <RouteTable routes={ROUTES} />;
+};

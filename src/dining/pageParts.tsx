@@ -1,0 +1,66 @@
+/** Small pieces that the screens of several dining topics share. */
+import { messages } from '~/messages/messages';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Icons } from '~/widgets/icons/Icons';
+import { DetailGridItem } from '~/widgets/info/DetailGridItem';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { PageBody } from '~/widgets/page/PageBody';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { Text } from '~/widgets/Text';
+import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
+import { Body1, Body2 } from '~/widgets/typography/Typography';
+
+/** A column of blocks with even gaps. */
+export const Stack = styled('div')<{ $gap?: string }>(({ $gap = '1.5rem' }) => ({
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  gap: $gap,
+}));
+
+/** Stays in sight under a screen's scrolling content on phones. The bottom padding clears the footer's mark. */
+export const PhoneActionBar = styled('div')({
+  display: 'grid',
+  gap: '0.5rem',
+  padding: '12px 20px 32px',
+  background: theme.white,
+  boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
+  zIndex: 1,
+  [`@media ${theme.devices.tablet}`]: { display: 'none' },
+});
+
+const Html = styled(SanitizedHtml)({
+  '& > :first-of-type': { marginTop: 0 },
+  '& > :last-child': { marginBottom: 0 },
+});
+
+export const HtmlDescription = ({ html }: { html: string | undefined }) =>
+  html && (
+    <Body2 component="div">
+      <Html html={html} />
+    </Body2>
+  );
+
+export const LocationItem = ({ location }: { location: string | undefined }) => (
+  <DetailGridItem>
+    <DetailGridItem.Icon IconComponent={<Icons.Location />} />
+    <DetailGridItem.Title>
+      <Text message={messages.location} />
+    </DetailGridItem.Title>
+    <DetailGridItem.Subtitle>{location}</DetailGridItem.Subtitle>
+  </DetailGridItem>
+);
+
+/** Stands in for a screen whose data is loading or, once nothing loads any more, is not known. */
+export const UnavailablePage = ({ isLoading }: { isLoading: boolean }) => (
+  <PageBody>
+    <LoadingOverlay display={isLoading} />
+    {!isLoading && (
+      <PagePadding>
+        <Body1 align="center">
+          <Text message={messages.featureUnavailable} />
+        </Body1>
+      </PagePadding>
+    )}
+  </PageBody>
+);

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
+import { getParty } from '~/core/actions/bookings';
+import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
+import { messages } from '~/messages/messages';
+import { userInfoParty } from '~/state/account';
+import { isFeatureOn } from '~/state/app';
+import { settledFeatureState } from '~/state/featureState';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { UnavailablePage } from '../pageParts';
+import { useRouteRestaurant } from '../useRouteRestaurant';
+import { ReserveDiningDayPickerForm } from './ReserveDiningDayPickerForm';
+import { ReserveDiningForm } from './ReserveDiningForm';
+
+/** Reserves a table during the voyage, in one of two forms. */
+export const ReserveDiningScreen = () => {
+  const dispatch = useDispatch();
+  const { route, restaurant, isLoading } = useRouteRestaurant();
+  const featureState = useSelector(settledFeatureState);
+  const party = useSelector(userInfoParty);
+  const ReservationForm = useSelector(isFeatureOn('DINING_UI_UPDATE'))
+    ? ReserveDiningDayPickerForm
+    : ReserveDiningForm;
+  usePageTitle(messages.reserveNow, restaurant?.name);
+
+  const needsParty = party.length === 0 && featureState !== 'OFF_SHIP_AUTH';
+  useEffect(() => {
+    const loadParty = () => {
+      if (needsParty) dispatch(getParty());
+    };
+    loadParty();
+    dispatch(pullRefreshAddCallback('loadParty', loadParty));
+    return () => {
+      dispatch(pullRefreshRemoveCallback());
+    };
+  }, [dispatch, needsParty]);
+
+  if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
+  if (!restaurant) return <UnavailablePage isLoading={isLoading} />;
+  return (
+    <ReservationForm key={restaurant.restaurantKey} route={route} restaurant={restaurant} party={party} />
+  );
+};

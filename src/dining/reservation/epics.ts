@@ -1,0 +1,107 @@
+import {
+  cancelXDiningReservation,
+  diningReservationFailure,
+  diningReservationSuccessOnShip,
+  startDiningReservation,
+} from '~/core/actions/dining';
+import { epicError } from '~/core/actions/errors';
+import { formFailed } from '~/core/actions/forms';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
+import { startScheduleRefresh } from '~/core/actions/schedule';
+import { makeReservationPending } from '~/core/actions/tickets';
+import { path } from '~/core/api/path';
+import { jsonBody } from '~/core/api/requests';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { parseIsoUtc } from '~/core/helpers/dates';
+import type { ReservationError } from '~/core/helpers/reservationErrors';
+import { userInfoPrincipal, userInfoXDiningId } from '~/state/account';
+import { isOnShipNetwork } from '~/state/app';
+import { usesXDiningService } from '~/state/diningAvailability';
+import type { ReservationTicket } from '~/state/types/account';
+import type { DiningConfirmation } from '~/state/types/dining';
+import type { RootState } from '~/state/types/root';
+import { restaurantPath } from '../paths';
+import { getDiningErrorMessage } from './bookingErrors';
+
+type Reservation = ReturnType<typeof startDiningReservation>;
+type ReservationReply = DiningConfirmation['response'];
+
+const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
+
+const confirmationOf = ({ type: _type, ...action }: Reservation, response: ReservationReply) => ({
+  pathname: `${restaurantPath(action.restaurantKey)}/confirm` as const,
+  state: { action, response },
+});
+
+const makeDiningReservation = createWriteEpic({
+  name: 'makeDiningReservation',
+  triggeringActions: [startDiningReservation],
+  options: { filter: (_action, state) => !usesXDiningService(state) },
+  type: 'postJson',
+  apiPath: (_action, state) => path`/dining/v1.0.0/user/${principalOf(state)}/reservation`,
+  apiOptions: ({ selectedGuests = [], date, mealPeriod, restaurantCode, time }, state) =>
+    jsonBody('ship', {
+      additionalGuests: selectedGuests.filter(userID => userID !== principalOf(state)),
+      date: parseIsoUtc(date).toFormat('yLLdd'),
+      mealPeriod,
+      restaurant: restaurantCode,
+      time: parseIsoUtc(time).toFormat('HH:mm'),
+    }),
+  // The cloud cannot book by itself: it answers with a ticket, which the ship decides later.
+  successActionCreator: (reply: ReservationReply & ReservationTicket, _state, action) => [
+    reply.reservationID
+      ? diningReservationSuccessOnShip({ ...action, reservationID: reply.reservationID })
+      : makeReservationPending({ reservationTicket: reply }),
+    navigatePush(confirmationOf(action, reply)),
+  ],
+  failureActionCreator: (error, _state, { form, restaurantCode, restaurantKey }) => [
+    formFailed(form, getDiningErrorMessage(error as ReservationError)),
+    diningReservationFailure({ error, restaurantCode, restaurantKey }),
+  ],
+  waitingIdentifier: WAITING_KEYS.DINING_RESERVATION,
+});
+
+const xDiningReservationBody = (action: Reservation, state: RootState) => ({
+  account: userInfoXDiningId(state),
+  guests: action.selectedParty.map(({ userID }) => userID),
+  partySize: action.selectedParty.length,
+  venueCode: action.restaurantCode || action.restaurantKey,
+  dateTime: parseIsoUtc(action.time).toFormat('yyyyMMddHHmm'),
+  bookingType: 'RESERVATION',
+  wheelchairs: action.wheelchairs,
+});
+
+const makeXDiningReservation = createWriteEpic({
+  name: 'makeXDiningReservation',
+  triggeringActions: [startDiningReservation],
+  options: { filter: (_action, state) => usesXDiningService(state) && isOnShipNetwork(state) },
+  type: 'postJson',
+  apiPath: (_action, state) => path`/dining/v2.0.0/reservation?fidelioId=${principalOf(state)}`,
+  apiOptions: (action, state) => jsonBody('ship', xDiningReservationBody(action, state)),
+  successActionCreator: (reply: { bookingId?: string | number }, _state, action) => [
+    diningReservationSuccessOnShip({ ...action, reservationID: reply.bookingId }),
+    navigateReplace(confirmationOf(action, { ...reply, reservationID: reply.bookingId })),
+  ],
+  failureActionCreator: (error, _state, { form }) => [epicError('', error), formFailed(form, error)],
+  waitingIdentifier: WAITING_KEYS.DINING_RESERVATION,
+});
+
+const cancelXDining = createWriteEpic({
+  name: 'cancelXDining',
+  triggeringActions: [cancelXDiningReservation],
+  key: ({ payload }) => String(payload.bookingId),
+  type: 'deleteJson',
+  apiPath: ({ payload }, state) =>
+    path`/dining/v1.0.0/user/${userInfoXDiningId(state) ?? ''}/bookingId/${payload.bookingId}/?fidelioId=${principalOf(state)}`,
+  successActionCreator: () => startScheduleRefresh(),
+  // The table stays in the guest's schedule, and the factory has reported the error.
+  failureActionCreator: () => [],
+});
+
+export const reservationEpics: readonly AppEpic[] = [
+  makeDiningReservation,
+  makeXDiningReservation,
+  cancelXDining,
+];

@@ -1,0 +1,86 @@
+import { useSelector } from 'react-redux';
+import { formatPrice } from '~/core/helpers/numbers';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { hasXDining } from '~/state/diningAvailability';
+import type { Meal, Restaurant } from '~/state/types/dining';
+import { styled } from '~/theme/styled';
+import { Icons } from '~/widgets/icons/Icons';
+import { DetailGridItem, DetailsDescriptionGrid } from '~/widgets/info/DetailGridItem';
+import { Text } from '~/widgets/Text';
+import { Body2, Body4 } from '~/widgets/typography/Typography';
+import { HtmlDescription, LocationItem } from '../pageParts';
+
+const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
+  gridTemplateAreas: $hasIcon ? '"icon title" "icon subtitle" ". content"' : '"title" "subtitle" "content"',
+  ...(!$hasIcon && { gridTemplateColumns: 'auto' }),
+}));
+
+const ServiceCharge = styled(Body4)({ gridArea: 'content', textTransform: 'none' });
+const PriceText = styled('span')({ textTransform: 'none' });
+
+const priceText = ({ hidePrice, isFixedPrice, pricing }: Meal) => {
+  if (hidePrice) return '';
+  if (!isFixedPrice) return formatMessage(messages.aLaCarte);
+  return pricing ? formatPrice(pricing) : formatMessage(messages.complimentary);
+};
+
+const costTheSame = (one: Meal, other: Meal) =>
+  one.pricing === other.pricing &&
+  one.hidePrice === other.hidePrice &&
+  one.isFixedPrice === other.isFixedPrice;
+
+/** One item for each shown meal, or a single one that names them all when they cost the same. */
+const priceItems = (meals: readonly Meal[]): readonly Meal[] => {
+  const shown = meals.filter(({ showMeal }) => showMeal);
+  const [first] = shown;
+  return first && shown.every(meal => costTheSame(meal, first))
+    ? [{ ...first, meal: shown.map(({ meal }) => meal).join(', ') }]
+    : shown;
+};
+
+interface RestaurantMealDetailsProps {
+  restaurant: Restaurant;
+  showLocation: boolean;
+}
+
+/** Prices, location and description in the venue layout. */
+export const RestaurantMealDetails = ({ restaurant, showLocation }: RestaurantMealDetailsProps) => {
+  const isXDining = useSelector(hasXDining);
+  return (
+    <DetailsDescriptionGrid>
+      <DetailsDescriptionGrid.Details>
+        {priceItems(restaurant.meals ?? []).map((meal, index) => (
+          <MealItem key={meal.meal} $hasIcon={index === 0}>
+            {index === 0 && <DetailGridItem.Icon IconComponent={<Icons.Price />} />}
+            <DetailGridItem.Title>{meal.meal}</DetailGridItem.Title>
+            <DetailGridItem.Subtitle>
+              <PriceText>{priceText(meal)}</PriceText>
+            </DetailGridItem.Subtitle>
+            {Boolean(meal.pricing) && (
+              <ServiceCharge>
+                <Text message={messages.serviceCharge} />
+              </ServiceCharge>
+            )}
+          </MealItem>
+        ))}
+        {showLocation && <LocationItem location={restaurant.location} />}
+      </DetailsDescriptionGrid.Details>
+      <DetailsDescriptionGrid.Description>
+        <HtmlDescription html={restaurant.longDescription} />
+        {restaurant.isDiningRoom && (
+          <div>
+            {!isXDining && (
+              <Body2>
+                <Text message={messages.operationalHours} />
+              </Body2>
+            )}
+            <Body2>
+              <Text message={messages.diningRoomRotates} />
+            </Body2>
+          </div>
+        )}
+      </DetailsDescriptionGrid.Description>
+    </DetailsDescriptionGrid>
+  );
+};

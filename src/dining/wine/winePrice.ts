@@ -1,0 +1,7 @@
+import { formatPrice } from '~/core/helpers/numbers';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { Wine } from '~/state/types/dining';
+
+export const winePrice = ({ price = 0 }: Wine) =>
+  price > 0 ? formatPrice(price) : formatMessage(messages.complimentary);
