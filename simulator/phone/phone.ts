@@ -7,6 +7,7 @@ import { browser } from './browser';
 import { answer, calls, noted } from './calls';
 import { badge, localNotifications, tapNotification } from './notifications';
 import './passkeys';
+import { pdf } from './pdf';
 import { barcodeScanner, camera, dialogs, keychain, passwordDialog } from './prompts';
 import { deepLinks, openLink, push, receivePush, receiveShipMessage, shipMessages } from './push';
 
@@ -61,7 +62,7 @@ const plugins: Omit<Required<PhoneBridge>, 'isReady' | 'device' | 'connection'> 
     handleMessage: nothing,
   },
   passwordDialog,
-  pdf: { fromHtml: succeeds },
+  pdf,
   push,
   pushPermission: { isRemoteNotificationsEnabled: done => answer(done, true) },
   rating: { configure: nothing, promptNow: nothing },

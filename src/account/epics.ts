@@ -1,5 +1,6 @@
 import type { AppEpic } from '~/core/epics/types';
 import { fetchBookingVoyage, getSurveyUrl, guestPartyEpic, ssoLinkBooking } from './bookings/epics';
+import { fetchFCC } from './credits/epics';
 import {
   checkMyCruiseConnection,
   locationChangeFromProfile,
@@ -9,7 +10,12 @@ import {
 } from './cruiseAccount/epics';
 import { simpleLogin, validateKeyCard } from './keycard/epics';
 import { messagePluginEpic, responsysPluginEpic } from './messagingPlugins/epics';
-import { checkForFidelioDataEpic, checkForFidelioDataIntervalEpic } from './missingBooking/epics';
+import {
+  checkForFidelioDataEpic,
+  checkForFidelioDataIntervalEpic,
+  connectMissingBooking,
+  findMissingBooking,
+} from './missingBooking/epics';
 import { postLoginEnrollment } from './passkey/epics';
 import {
   choosePasswordResetOption,
@@ -20,7 +26,7 @@ import {
   verifyEmailEpic,
   verifyEmailJEXEpic,
 } from './passwordReset/epics';
-import { getContactInfo } from './profile/epics';
+import { getContactInfo, updateContactInfo, updateEmergencyContact } from './profile/epics';
 import {
   getFidelioIdFromCard,
   getSecretQuestionsEpic,
@@ -31,6 +37,7 @@ import { registrationFormEpic } from './registration/formLifetime';
 import { crewCookiesEpic } from './session/crewCookies';
 import { loginEpic, ownIdLoginEpic } from './session/epics';
 import { logoutEpic } from './session/logout';
+import { getPastUserStatement, getUserStatement, pastStatementUnavailable } from './statement/epics';
 import { refreshTokenEpic, verifyTokenEpic, verifyTokenResetStateEpic } from './token/epics';
 import { refreshMyCruiseToken, refreshRegisteredGuestToken } from './tokenRenewal/epics';
 import { syncUserDataAndVerifyToken } from './tokenRenewal/syncUserDataAndVerifyToken';
@@ -72,9 +79,17 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   verifyEmailEpic,
   registrationFormEpic,
   getContactInfo,
+  updateContactInfo,
+  updateEmergencyContact,
+  fetchFCC,
+  getUserStatement,
+  getPastUserStatement,
+  pastStatementUnavailable,
   fetchBookingVoyage,
   ssoLinkBooking,
   getSurveyUrl,
+  findMissingBooking,
+  connectMissingBooking,
   checkForFidelioDataEpic,
   checkForFidelioDataIntervalEpic,
   getDigitalKeycard,

@@ -1,7 +1,6 @@
 import { CrewRoute } from '~/frame/guards/CrewRoute';
 import { ShipStateRoute } from '~/frame/guards/ShipStateRoute';
 import { UnauthenticatedRoute } from '~/frame/guards/UnauthenticatedRoute';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import type { Message } from '~/messages/types';
@@ -16,7 +15,7 @@ declare module '~/core/routeStates' {
     '/login': { emailAddress?: string; error?: Message };
     '/login/simple/verify': { scan: { resBoardCC: string; guestName?: string } };
     /** The path that opens after the sign-out. */
-    '/logout': { target?: string };
+    '/logout': { target?: string; emailAddress?: string };
     '/forgotPassword/email': { emailAddress?: string };
     '/forgotPassword/reset': ResetPermission;
     '/registration/onboard/step/:step': { forceInitialize?: boolean; fromTOU?: boolean };
@@ -28,6 +27,7 @@ declare module '~/core/routeStates' {
 const SignInRoute: Guard = props => <UnauthenticatedRoute simpleAuthCanAccess {...props} />;
 
 const AccountRoutes = lazyScreen(() => import('./AccountRoutes'), 'AccountRoutes');
+const CrewRoutes = lazyScreen(() => import('./crew/CrewRoutes'), 'CrewRoutes');
 const LoginScreen = lazyScreen(() => import('./login/LoginScreen'), 'LoginScreen');
 const LogoutScreen = lazyScreen(() => import('./login/LogoutScreen'), 'LogoutScreen');
 const SimpleLoginScreen = lazyScreen(() => import('./keycard/SimpleLoginScreen'), 'SimpleLoginScreen');
@@ -88,7 +88,7 @@ const REGISTRATION_ROUTES: readonly RouteEntry[] = [
 
 export const ACCOUNT_ROUTES: readonly RouteEntry[] = [
   { path: '/account', screen: AccountRoutes },
-  { path: '/crew', guard: CrewRoute, screen: NotBuiltScreen },
+  { path: '/crew', guard: CrewRoute, screen: CrewRoutes },
   { path: '/forgotPassword', routes: FORGOT_PASSWORD_ROUTES },
   { path: '/registration', routes: REGISTRATION_ROUTES },
   {

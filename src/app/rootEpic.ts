@@ -1,4 +1,5 @@
 import { biometricsEpics } from '~/account/biometrics/epics';
+import { crewEpics } from '~/account/crew/epics';
 import { signInAndAccountEpics } from '~/account/epics';
 import { checkinEpics } from '~/checkin/epics';
 import { combineEpics } from '~/core/epics/combineEpics';
@@ -40,7 +41,7 @@ export const EPIC_GROUPS = {
   chat: chatEpics,
   content: contentEpics,
   crewAppreciation: crewAppreciationEpics,
-  crewMode: notBuiltYet,
+  crewMode: crewEpics,
   dayStartAndTimeSetting: deviceEpics,
   dining: diningEpics,
   dressCode: dressCodeEpics,

@@ -48,6 +48,14 @@ export const hasPastCruiseBookingsPCF = (state: RootState) => cruiseBookingsPCF(
 export const hasCruiseBookingsPCF = (state: RootState) =>
   Object.values(cruiseBookingsPCF(state)).some(bookings => bookings.length > 0);
 
+const STATEMENTS_KEPT_FOR = { years: 9 };
+
+/** The past cruises whose final statement is still kept, newest first. */
+export const pastStatementBookings = createSelector([cruiseBookingsPCF, bookingDay], ({ past }, day) => {
+  const oldest = DateTime.fromMillis(day, { zone: 'utc' }).minus(STATEMENTS_KEPT_FOR).toMillis();
+  return past.filter(booking => sailingTime(booking) > oldest).reverse();
+});
+
 const bookingId = routeParam('bookingId');
 
 /** The booking that the route names. */

@@ -12,6 +12,13 @@ export const isCrew = (state: RootState) => Boolean(crew(state)?.status);
 /** The guest for whom the crew member works. */
 export const crewPrincipal = (state: RootState) => crew(state)?.selectedUsers?.principal;
 
+/** The guests on board as the options of a select. */
+export const crewGuestOptions = createSelector([(state: RootState) => crew(state)?.users], users =>
+  (users ?? NO_ITEMS).map(({ label, userID }) => ({ label, value: userID })),
+);
+
+export const crewGuestListFailed = (state: RootState) => Boolean(crew(state)?.error);
+
 const primaryParty = (state: RootState): readonly PartyMember[] =>
   crew(state)?.selectedUsers?.primaryUser ?? NO_ITEMS;
 

@@ -2,21 +2,54 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { filter, interval, map, switchMap } from 'rxjs';
 import { checkForFidelioData } from '~/core/actions/account';
 import { applicationResume, applicationStart } from '~/core/actions/app';
-import { getParty, linkBookingFailure, linkBookingSuccess } from '~/core/actions/bookings';
+import {
+  connectMissingBookingAction,
+  findMissingBookingAction,
+  getParty,
+  linkBookingFailure,
+  linkBookingSuccess,
+  updateMissingBookingResults,
+} from '~/core/actions/bookings';
+import { barclaysRerouteActions } from '~/core/actions/cardOffer';
+import { destroyForm, formFailed } from '~/core/actions/forms';
+import { navigatePush } from '~/core/actions/navigation';
 import { loginSuccess, type UserRecord } from '~/core/actions/session';
-import { jsonBody } from '~/core/api/requests';
+import { path } from '~/core/api/path';
+import { asClient, jsonBody } from '~/core/api/requests';
+import { FORM_NAMES } from '~/core/constants/forms';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { recordsOf } from '~/core/helpers/records';
-import { userInfoDetails, userInfoPrincipal, userInfoToken } from '~/state/account';
-import { isOnCloud } from '~/state/app';
+import { messages } from '~/messages/messages';
+import { FLEET_CODE } from '~/settings';
+import { userContactInfo, userInfoDetails, userInfoPrincipal, userInfoToken } from '~/state/account';
+import { isOnCloud, isOnShipNetwork } from '~/state/app';
 import { nextUpcomingBooking } from '~/state/bookings';
 import { userIsSailing } from '~/state/featureState';
+import { barclaysReroute } from '~/state/home';
 import { userIsAuthenticated } from '~/state/session';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
 import { REGISTRATION_PATH } from '../servicePaths';
+
+export const noBookingFound = (state: RootState) =>
+  isOnShipNetwork(state) ? messages.noBookingFoundOnShip : messages.noBookingFoundOffShip;
+
+export const findMissingBooking = createRequestEpic({
+  name: 'findMissingBooking',
+  triggeringActions: [findMissingBookingAction],
+  apiPath: ({ bookingID, year, month, day }) =>
+    path`/guest/v1.0.0/companyCode/${FLEET_CODE}/booking/${bookingID.trim().toUpperCase()}/birthdate/${year}${month}${day}`,
+  apiOptions: asClient('mobile'),
+  options: { throttle: { untilFailure: true } },
+  successActionCreator: (guests: readonly PartyMember[]) => [
+    updateMissingBookingResults(recordsOf(guests)),
+    navigatePush('/account/bookings/missing/connect'),
+  ],
+  failureActionCreator: (_error, state, { form }) => formFailed(form, noBookingFound(state)),
+});
 
 const LINK_PATH = `${REGISTRATION_PATH}/mycruise/linkBooking`;
 
@@ -43,6 +76,34 @@ const linkSuccessActions = (user: UserRecord, state: RootState) => {
     user.principal !== userInfoPrincipal(state) && getParty(),
   ];
 };
+
+/** A guest who came by way of a card offer goes on to that offer. */
+const leaveAfterLink = (state: RootState) => {
+  const { redirect, offer } = barclaysReroute(state) ?? {};
+  return redirect
+    ? [navigatePush(path`/barclays-card/${offer ?? ''}`), barclaysRerouteActions.reset()]
+    : navigatePush('/account/bookings/');
+};
+
+export const connectMissingBooking = createWriteEpic({
+  name: 'connectMissingBooking',
+  triggeringActions: [connectMissingBookingAction],
+  type: 'postJson',
+  apiPath: LINK_PATH,
+  apiOptions: ({ user }, state) => {
+    const email = userContactInfo(state)?.emailAddress || userInfoDetails(state)?.userName || user.email;
+    return linkRequest({ ...user, email }, state);
+  },
+  successActionCreator: (user: UserRecord, state) => [
+    linkSuccessActions(user, state),
+    leaveAfterLink(state),
+    destroyForm(FORM_NAMES.MISSING_BOOKING),
+  ],
+  failureActionCreator: () => [
+    navigatePush('/account/bookings/missing'),
+    formFailed(FORM_NAMES.MISSING_BOOKING, messages.bookingError),
+  ],
+});
 
 const LINK_DETAILS = ['firstName', 'lastName', 'userName', 'birthDate', 'countryCode', 'postalCode'] as const;
 

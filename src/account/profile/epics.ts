@@ -1,10 +1,30 @@
-import { type ContactReply, getContactInfoSuccess, refreshContactInfo } from '~/core/actions/account';
+import { filter, map } from 'rxjs';
+import {
+  type ContactReply,
+  editContactInfo,
+  editContactInfoSuccess,
+  editEmergencyContactInfo,
+  getContactInfoSuccess,
+  refreshContactInfo,
+} from '~/core/actions/account';
 import { barclaysApplicationActions } from '~/core/actions/cardOffer';
+import { formSucceeded } from '~/core/actions/forms';
+import { navigateReplace } from '~/core/actions/navigation';
 import { loginSuccess } from '~/core/actions/session';
+import { openErrorToast } from '~/core/actions/toasts';
+import { path } from '~/core/api/path';
+import { jsonBody } from '~/core/api/requests';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { AppEpic } from '~/core/epics/types';
 import { recordOf } from '~/core/helpers/records';
+import { messages } from '~/messages/messages';
+import { userInfoDetails, userInfoToken } from '~/state/account';
 import { userIsAuthenticated } from '~/state/session';
 import { REGISTRATION_PATH } from '../servicePaths';
+import { isSameEmail } from './isSameEmail';
 
 const { setFetchedContact } = barclaysApplicationActions;
 
@@ -21,3 +41,44 @@ export const getContactInfo = createRequestEpic({
   failureActionCreator: () => setFetchedContact(true),
   waitingIdentifier: 'GET_CONTACT_INFO',
 });
+
+/** The sign-in address changes only with `meta.logout`, which says that the guest has confirmed the change. */
+const contactBody = ({ payload: values, meta }: ReturnType<typeof editContactInfo>, userName?: string) => ({
+  email: userName,
+  addressLine1: values.addressLine1 ?? '',
+  addressLine2: values.addressLine2 ?? '',
+  city: values.city ?? '',
+  state: values.state ?? '',
+  postalCode: values.postalCode ?? '',
+  countryCode: values.country ?? '',
+  phoneNumber: values.phoneNumber ?? '',
+  newEmailAddress: meta.logout && !isSameEmail(values.email, userName) ? values.email : '',
+  firstName: values.firstName ?? '',
+  lastName: values.lastName ?? '',
+  title: values.title ?? '',
+  gender: values.gender ?? '',
+});
+
+export const updateContactInfo = createWriteEpic({
+  name: 'updateContactInfo',
+  triggeringActions: [editContactInfo],
+  type: 'postJson',
+  apiPath: (_action, state) => REGISTRATION_PATH + path`/contact/token/${userInfoToken(state) ?? ''}`,
+  apiOptions: (action, state) => jsonBody('mobile', contactBody(action, userInfoDetails(state)?.userName)),
+  options: { filter: (_action, state) => userIsAuthenticated(state) },
+  successActionCreator: (reply: ContactReply, _state, { payload, meta }) => [
+    editContactInfoSuccess(recordOf(reply)),
+    formSucceeded(FORM_NAMES.EDIT_CONTACT_INFO),
+    meta.logout &&
+      navigateReplace({ pathname: '/logout', state: { target: '/login', emailAddress: payload.email } }),
+  ],
+  failureActionCreator: () => openErrorToast(messages.cannotUpdateContactInfo),
+  waitingIdentifier: WAITING_KEYS.UPDATE_CONTACT_INFO,
+});
+
+/** No server takes the profile's emergency contact, so the guest is told that it was not saved. */
+export const updateEmergencyContact: AppEpic = action$ =>
+  action$.pipe(
+    filter(editEmergencyContactInfo.match),
+    map(() => openErrorToast(messages.cannotUpdateContactInfo)),
+  );

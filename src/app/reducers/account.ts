@@ -1,8 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { boardingPass, bookingVoyage, cruiseBookings, surveys } from '~/account/bookings/reducer';
+import { futureCruiseCreditDeposit } from '~/account/credits/reducer';
 import { ownid } from '~/account/passkey/reducer';
 import { hasConnectedToShip } from '~/account/session/reducer';
-import { futureCruiseCreditDeposit, invoice } from '~/account/statement/reducer';
+import { invoice } from '~/account/statement/reducer';
 import { user } from '~/account/user/reducer';
 import { digitalKeycard } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/data/reducer';

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { crew } from '~/account/crew/reducer';
 import { chat } from '~/messaging/chat/reducer';
-import type { CrewState } from '~/state/types/crew';
 import type { RootState } from '~/state/types/root';
 import { fleetMapReducer } from '~/voyage/fleetMap/mapReducer';
 import { shipData } from '~/voyage/fleetMap/reducer';
@@ -11,24 +11,15 @@ import { cruise } from './cruise';
 import { debug } from './debug';
 import { device } from './device';
 import { form } from './form';
-import { hold } from './hold';
 import { intl } from './intl';
 import { trimState } from './resets';
 import { ship } from './ship';
-
-const initialCrew: CrewState = {
-  users: [],
-  selectedUsers: { primaryUser: [], additionalUsers: [], principal: null },
-  userSchedule: { guestExcursions: [], loaded: false },
-  status: null,
-  error: null,
-};
 
 const slices = combineReducers({
   account,
   app,
   chat,
-  crew: hold(initialCrew),
+  crew,
   cruise,
   debug,
   device,

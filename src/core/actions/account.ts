@@ -1,6 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ContactInfo, CruiseCredits, DigitalKeycard, Statement } from '~/state/types/account';
-import { defineAction, withError } from './define';
+import type {
+  ContactFormValues,
+  ContactInfo,
+  CruiseCredits,
+  DigitalKeycard,
+  Statement,
+} from '~/state/types/account';
+import { defineAction } from './define';
 import type { UserRecord } from './session';
 import { ACTION_TYPES } from './types';
 
@@ -34,7 +40,7 @@ export const getContactInfoSuccess = defineAction(
 /** `logout` asks to sign the guest out once the new e-mail address is saved. */
 export const editContactInfo = createAction(
   'editContactInfo',
-  (values: Record<string, unknown>, options: { logout?: boolean } = {}) => ({
+  (values: ContactFormValues, options: { logout?: boolean } = {}) => ({
     payload: values,
     meta: { logout: options.logout },
   }),
@@ -45,7 +51,7 @@ export const editContactInfoSuccess = defineAction(
 );
 export const editEmergencyContactInfo = defineAction(
   ACTION_TYPES.EDIT_EMERGENCY_CONTACT_INFO,
-  (newContactInfo: Record<string, unknown>) => ({ newContactInfo }),
+  (newContactInfo: object) => ({ newContactInfo }),
 );
 
 /** Whether the cruise account on the web site is linked. */
@@ -61,11 +67,16 @@ export const loadPastInvoice = createAction(
   'account/loadPastInvoice',
   (bookingId: string, corvelId: string, force = true) => ({ payload: { bookingId, corvelId, force } }),
 );
-export const updateInvoice = defineAction(ACTION_TYPES.UPDATE_INVOICE, (statement: Statement) => ({
-  statement,
-}));
+/** `bookingId` names the past cruise that an outcome belongs to; the current statement has none. */
+export const updateInvoice = defineAction(
+  ACTION_TYPES.UPDATE_INVOICE,
+  (statement: Statement, bookingId?: string) => ({ statement, bookingId }),
+);
+export const statementError = defineAction(
+  ACTION_TYPES.STATEMENT_ERROR,
+  (error: unknown, bookingId?: string) => ({ error, bookingId }),
+);
 export const clearInvoice = defineAction(ACTION_TYPES.CLEAR_INVOICE);
-export const statementError = defineAction(ACTION_TYPES.STATEMENT_ERROR, withError);
 
 /** Future cruise credits and deposits. */
 export const fetchFcc = defineAction(ACTION_TYPES.FETCH_FCC);

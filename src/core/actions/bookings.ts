@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { BoardingPass } from '~/state/types/booking';
 import type { ItineraryDay } from '~/state/types/itinerary';
 import type { PartyMember } from '~/state/types/party';
+import type { FormName } from '../constants/forms';
 import { defineAction, withError } from './define';
 import type { UserRecord } from './session';
 import { ACTION_TYPES } from './types';
@@ -10,7 +11,7 @@ import { ACTION_TYPES } from './types';
 export interface BookingSearch {
   bookingID: string;
   day: string;
-  form: string;
+  form: FormName;
   month: string;
   year: string;
 }

@@ -9,22 +9,30 @@ export const crewLoginSuccess = defineAction(ACTION_TYPES.CREW_LOGIN_SUCCESS, (u
   user,
 }));
 
-/** Every guest on board. */
+/** Every guest on board. The list loads at the crew's sign-in; this action asks for it again. */
+export const crewLoadUsers = createAction('crew/loadUsers');
 export const crewLoadUsersSuccess = defineAction(
   ACTION_TYPES.CREW_LOAD_USERS_SUCCESS,
   (users: readonly PartyMember[]) => ({ users }),
 );
 export const crewLoadUsersFailure = defineAction(ACTION_TYPES.CREW_LOAD_USERS_FAILURE, withError);
 
-/** Asks for the party of the guest whom a crew member serves; `crewType` is the type of the answer. */
-export const getGuestParty = defineAction(ACTION_TYPES.GET_PARTY, (crewType: string, principal: string) => ({
-  crewType,
+/** Asks for the party of the guest whom a crew member has chosen. */
+export const getGuestParty = defineAction(ACTION_TYPES.GET_PARTY, (principal: string) => ({
+  crewType: ACTION_TYPES.CREW_GET_PARTY_SUCCESS,
   principal,
 }));
-/** Without a principal no guest is chosen any more. */
+/**
+ * A null principal clears the choice. Each choice empties the list of excursions, so `force` takes the reload of
+ * the schedule past its throttle.
+ */
 export const crewGetPartySuccess = defineAction(
   ACTION_TYPES.CREW_GET_PARTY_SUCCESS,
-  (party: readonly PartyMember[], principal: string | null) => ({ party, principal }),
+  (party: readonly PartyMember[], principal: string | null) => ({
+    party,
+    principal,
+    force: principal !== null,
+  }),
 );
 export const crewGetAdditionalPartySuccess = defineAction(
   ACTION_TYPES.CREW_GET_ADDITONAL_PARTY_SUCCESS,

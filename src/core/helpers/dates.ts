@@ -39,3 +39,9 @@ export const getCountdown = (isoDate: string, units: readonly TimeUnit[]) => {
   const whole = Object.entries(left).map(([unit, amount]) => [unit, Math.floor(amount)]);
   return Object.fromEntries(whole) as Partial<Record<TimeUnit, number>>;
 };
+
+/** Formats an ISO or compact date of the servers without shifting it; an unreadable one gives the empty string. */
+export const formatIsoDate = (text: string | undefined, format = 'MMM d, yyyy'): string => {
+  const date = parseIsoUtc(text ?? '');
+  return date.isValid ? date.toFormat(format) : '';
+};

@@ -19,6 +19,12 @@ export interface UserDetails {
   lastDay?: string;
 }
 
+/** The fields of the contact form. A field that the guest has emptied is absent. */
+export type ContactFormValues = Omit<ContactInfo, 'emailAddress' | 'zip'> & {
+  email?: string;
+  postalCode?: string;
+};
+
 export interface ContactInfo {
   title?: string;
   firstName?: string;
@@ -84,8 +90,11 @@ export interface Statement {
   transactions?: readonly StatementLine[];
 }
 
-/** The onboard statement: null before it is loaded, `error` when that failed. */
-export type Invoice = { invoice: Statement; error?: undefined } | { error: true; invoice?: undefined };
+/** The outcome of the last statement request. `bookingId` names a past cruise; the current statement has none. */
+export type Invoice = { bookingId?: string } & (
+  | { invoice: Statement; error?: undefined }
+  | { error: true; invoice?: undefined }
+);
 
 /** A credit for a future cruise or for on board. Its dates are ISO texts in the store. */
 export interface CruiseCredit<Moment = string> {
@@ -192,7 +201,8 @@ export interface AccountState {
   crewAppreciation: { error: boolean | null };
   cruiseBookings: readonly CruiseBooking[];
   digitalKeycard: DigitalKeycard | null;
-  futureCruiseCreditDeposit: CruiseCredits;
+  /** `loaded` tells a guest without credits from one whose credits have never arrived. */
+  futureCruiseCreditDeposit: CruiseCredits & { loaded?: true };
   hasConnectedToShip: boolean;
   invoice: Invoice | null;
   itinerary: readonly ItineraryDay[];

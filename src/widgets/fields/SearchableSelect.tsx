@@ -1,4 +1,4 @@
-import Autocomplete from '@mui/material/Autocomplete';
+import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete';
 import { useId, useState } from 'react';
 import type { SelectOption } from '~/core/helpers/options';
 import { formatMessage } from '~/messages/format';
@@ -46,6 +46,8 @@ export interface SearchableSelectProps<Option> extends Pick<FieldProps, 'id' | '
   name?: string;
   placeholder?: string;
   disabled?: boolean;
+  /** Lists only this many matches, which keeps typing quick among thousands of options. */
+  limit?: number;
 }
 
 /** A select for long lists: typing filters the options by label, ignoring case, and the choice can be cleared. */
@@ -55,6 +57,7 @@ export function SearchableSelect<Option extends SelectOption>({
   onChange,
   id: givenId,
   disabled,
+  limit,
   ...inputProps
 }: SearchableSelectProps<Option>) {
   const ownId = useId();
@@ -70,6 +73,7 @@ export function SearchableSelect<Option extends SelectOption>({
         autoHighlight
         blurOnSelect="touch"
         options={options}
+        filterOptions={createFilterOptions<Option>({ limit })}
         value={chosen}
         inputValue={typed ?? chosen?.label ?? ''}
         onInputChange={(_event, text, reason) => setTyped(reason === 'input' ? text : undefined)}

@@ -9,6 +9,8 @@ interface KeptForm extends FormState {
   error?: FormLevelError;
   /** Whether `error` comes from the form's own validation, not from a server. */
   syncError?: boolean;
+  syncErrors?: object;
+  submitSucceeded?: boolean;
 }
 
 const NOTHING = {};
@@ -26,3 +28,14 @@ export const useBreaksOwnRule = (form: FormName | undefined) => useForm(form, ({
 /** The error of the form as a whole. That of its own validation waits until the guest has tried to send it. */
 export const useFormError = (form: FormName) =>
   useForm(form, ({ error, submitFailed, syncError }) => (syncError && !submitFailed ? undefined : error));
+
+/** Whether the form's fields pass its validation. */
+export const useIsFormValid = (form: FormName) =>
+  useForm(form, ({ syncErrors }) => Object.keys(syncErrors ?? NOTHING).length === 0);
+
+/**
+ * Whether an epic has answered with `formSucceeded`. Give the form `submitAsSideEffect`, or redux-form reports a
+ * success as soon as `onSubmit` returns.
+ */
+export const useFormSucceeded = (form: FormName) =>
+  useForm(form, ({ submitSucceeded }) => Boolean(submitSucceeded));

@@ -1,10 +1,8 @@
 import { BorderedTable } from './BorderedTable';
-import { StatementAmount } from './StatementAmount';
-import { StatementTable } from './StatementTable';
 import { TableRow } from './TableRow';
 
-export const Statement = () => (
-  <StatementTable>
+export const Rows = () => (
+  <table>
     <thead>
       <TableRow>
         <th>Date</th>
@@ -16,19 +14,15 @@ export const Statement = () => (
       <TableRow>
         <td>12 May</td>
         <td>Spa, hot stone massage</td>
-        <td>
-          <StatementAmount>$149.00</StatementAmount>
-        </td>
+        <td>$149.00</td>
       </TableRow>
       <TableRow>
         <td>13 May</td>
         <td>Refund</td>
-        <td>
-          <StatementAmount refund>-$20.00</StatementAmount>
-        </td>
+        <td>-$20.00</td>
       </TableRow>
     </tbody>
-  </StatementTable>
+  </table>
 );
 
 export const Bordered = () => (

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { updateDayStart } from '~/core/actions/device';
+import { pageRoot } from '~/core/constants/content';
+import { Redirect } from '~/frame/routes/Redirect';
+import { hasCruiseBookingsPCF } from '~/state/bookings';
+import { settledFeatureState } from '~/state/featureState';
+import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
+import { BookingsList } from './BookingsList';
+
+const PAGE_ID = 'account_bookings';
+
+export const BookingsScreen = () => {
+  const dispatch = useDispatch();
+  const featureState = useSelector(settledFeatureState);
+  const hasBookings = useSelector(hasCruiseBookingsPCF);
+  useFreshAnchorPage(pageRoot, PAGE_ID);
+
+  useEffect(() => {
+    dispatch(updateDayStart());
+  }, [dispatch]);
+
+  if (featureState === 'UNAUTHENTICATED' || featureState === 'ON_SHIP_UNAUTH') {
+    return <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} />;
+  }
+  return hasBookings ? <BookingsList /> : <Redirect to="/account/bookings/missing" />;
+};

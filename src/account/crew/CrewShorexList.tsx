@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import { refreshCruiseItinerary } from '~/core/actions/ship';
+import { refreshShorexByDate } from '~/core/actions/shorex';
+import { DIALOG_ALERT } from '~/core/constants/dialogs';
+import { formatUiTextTime } from '~/core/helpers/shorexTexts';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
+import { augmentedUserShorex, shorexCurrentDate } from '~/state/shorexTours';
+import type { DatedShorex } from '~/state/types/shorex';
+import { HorizontalCard } from '~/widgets/cards/HorizontalCard';
+import { AppDialog } from '~/widgets/dialogs/AppDialog';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { CardGrid } from '~/widgets/layout/CardGrid';
+import { ContentColumn } from '~/widgets/page/ContentColumn';
+import { MarginBox } from '~/widgets/page/MarginBox';
+import { PageBody } from '~/widgets/page/PageBody';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { Text } from '~/widgets/Text';
+import { Body1, H1, H3 } from '~/widgets/typography/Typography';
+import { CrewGuestSelector } from './CrewGuestSelector';
+
+/** The excursions of a day, for a crew member who helps a guest. Nothing can be cancelled from here. */
+export const CrewShorexList = () => {
+  const dispatch = useDispatch();
+  const date = useSelector(shorexCurrentDate);
+  const excursions = useSelector(augmentedUserShorex);
+  const [toCancel, setToCancel] = useState<DatedShorex>();
+  usePageTitle('Crew shorex');
+
+  useEffect(() => {
+    dispatch(refreshCruiseItinerary());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (date) dispatch(refreshShorexByDate({ date }));
+  }, [dispatch, date]);
+
+  const actionFor = (excursion: DatedShorex) =>
+    excursion.context.remove && !excursion.context.purchase
+      ? { label: formatMessage(messages.remove), onClick: () => setToCancel(excursion) }
+      : {
+          label: formatMessage(messages.bookNow),
+          onClick: () => dispatch(navigatePush(`/crew/shorex/${excursion.departure.idTourDprt}/book`)),
+        };
+
+  return (
+    <PageBody>
+      <PagePadding>
+        <ContentColumn>
+          <H1 align="center">Ugly Identifier that this is crew</H1>
+          <CrewGuestSelector />
+          <MarginBox margin="1.5rem 0">
+            <PortDaySubHeader />
+          </MarginBox>
+          <H3 component="h2" align="center">
+            Placeholder for Shorex tour sorter and searcher
+          </H3>
+        </ContentColumn>
+        <CardGrid>
+          {excursions.map(excursion => (
+            <HorizontalCard
+              image={{}}
+              key={excursion.departure.idTourDprt}
+              title={excursion.nameExcursion}
+              content={formatUiTextTime(excursion.departure)}
+              action={actionFor(excursion)}
+            />
+          ))}
+        </CardGrid>
+        {excursions.length === 0 &&
+          [messages.shorexNotAvailable, messages.checkOutEvents].map(text => (
+            <Body1 key={text.id} align="center" margin="1rem 0">
+              <Text message={text} />
+            </Body1>
+          ))}
+      </PagePadding>
+      <AppDialog
+        type={DIALOG_ALERT}
+        isOpen={toCancel !== undefined}
+        title={formatMessage(messages.alert)}
+        message={formatMessage(messages.shorexCantBeCancelled)}
+        buttons={{
+          ok: {
+            label: formatMessage(messages.ok),
+            ariaLabel: formatMessage(messages.shorexEventCantBeCancelled, { title: toCancel?.nameExcursion }),
+          },
+        }}
+        onButtonPress={() => setToCancel(undefined)}
+      />
+    </PageBody>
+  );
+};

@@ -1,0 +1,68 @@
+import {
+  crewGetPartySuccess,
+  crewLoadUsers,
+  crewLoadUsersFailure,
+  crewLoadUsersSuccess,
+  crewLoginSuccess,
+  getGuestParty,
+  guestPasswordResetAction,
+  guestPasswordResetFailure,
+  guestPasswordResetSuccess,
+} from '~/core/actions/crew';
+import { changeFormField, formFailed } from '~/core/actions/forms';
+import { path } from '~/core/api/path';
+import { asClient, jsonBody } from '~/core/api/requests';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { openCrewPage } from '~/core/helpers/page';
+import { recordsOf } from '~/core/helpers/records';
+import { FLEET_CODE } from '~/settings';
+import { isFeatureOn } from '~/state/app';
+import type { PartyMember } from '~/state/types/party';
+
+const UNTHROTTLED = { throttle: { time: 0, trailing: true } };
+
+const loadAllUsersEpic = createRequestEpic({
+  name: 'loadAllUsersEpic',
+  triggeringActions: [crewLoginSuccess, crewLoadUsers],
+  onStartEffect: (action, state) => {
+    if (crewLoginSuccess.match(action) && isFeatureOn('CREW_REDIRECT_TO_OLD')(state)) openCrewPage();
+  },
+  apiPath: '/crew/v1.0.0/users',
+  options: UNTHROTTLED,
+  successActionCreator: (users: readonly PartyMember[]) => crewLoadUsersSuccess(recordsOf(users)),
+  failureActionCreator: error => crewLoadUsersFailure(error),
+  waitingIdentifier: crewLoadUsers.type,
+});
+
+/** A newer choice replaces the running request, and clearing the choice cancels it. */
+const crewGuestPartyEpic = createRequestEpic({
+  name: 'crewGuestPartyEpic',
+  triggeringActions: [getGuestParty],
+  cancellingActions: [crewGetPartySuccess],
+  apiPath: ({ principal }) => path`/guest/v1.0.0/user/${principal}/party`,
+  apiOptions: asClient('ship'),
+  options: UNTHROTTLED,
+  successActionCreator: (party: readonly PartyMember[], _state, { principal }) =>
+    crewGetPartySuccess(recordsOf(party), principal),
+});
+
+const guestPasswordReset = createWriteEpic({
+  name: 'guestPasswordReset',
+  triggeringActions: [guestPasswordResetAction],
+  type: 'postJson',
+  apiPath: `/crew/v1.0.0/companyCode/${FLEET_CODE}/user/resetPassword`,
+  apiOptions: ({ payload }) => jsonBody('ship', { email: payload.email }),
+  successActionCreator: (reply: { data?: { confirmationResetCode?: string } }, _state, { meta }) => {
+    const code = reply.data?.confirmationResetCode;
+    if (!code) throw new TypeError('The server has sent no reset code');
+    return [guestPasswordResetSuccess(code), changeFormField(meta.form, 'confirmation.resetCode', code)];
+  },
+  failureActionCreator: (error, _state, { meta }) => [
+    guestPasswordResetFailure(error),
+    formFailed(meta.form, error),
+  ],
+});
+
+export const crewEpics: readonly AppEpic[] = [loadAllUsersEpic, crewGuestPartyEpic, guestPasswordReset];

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { FIELD_VIEW_DISPLAY, FIELD_VIEW_EDIT } from '~/core/constants/profile';
+import type { SelectOption } from '~/core/helpers/options';
+import { formatMessage } from '~/messages/format';
+import type { Message } from '~/messages/types';
+import { styled } from '~/theme/styled';
+import { SelectField } from '~/widgets/fields/SelectField';
+import { TextField } from '~/widgets/fields/TextField';
+import { LabelValue } from '~/widgets/typography/LabelValue';
+
+export interface FieldDescriptor {
+  name: string;
+  label: Message;
+  /** The field's value when the editing begins. */
+  content?: string;
+  /** Shown in place of `content` while the guest is not editing. */
+  displayName?: ReactNode;
+  /** The bits `FIELD_VIEW_DISPLAY` and `FIELD_VIEW_EDIT`. */
+  view: number;
+  /** Makes the field a select. */
+  options?: readonly SelectOption[];
+  normalize?(value: string): string;
+  /** The keyboard that the phone offers. */
+  inputMode?: 'email' | 'tel';
+}
+
+const shownIn = (view: number, fields: readonly FieldDescriptor[]) =>
+  fields.filter(field => field.view & view);
+
+/** The values that a form over these fields starts with. */
+export const editValues = (fields: readonly FieldDescriptor[]): Record<string, string> =>
+  Object.fromEntries(shownIn(FIELD_VIEW_EDIT, fields).map(({ name, content }) => [name, content ?? '']));
+
+const List = styled('div')({
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  gap: '10px',
+  marginTop: '0.75rem',
+  overflowWrap: 'anywhere',
+});
+
+const EditField = ({ field: { name, label, options, normalize, inputMode } }: { field: FieldDescriptor }) => {
+  const common = { name, label: formatMessage(label), displayMargin: false };
+  return options ? (
+    <SelectField {...common} options={options} />
+  ) : (
+    <TextField {...common} normalize={normalize} inputMode={inputMode} />
+  );
+};
+
+/** Shows a record as labelled values, or with `edit` as the fields of the form around it. */
+export const EditableFieldList = ({
+  edit,
+  fields,
+}: {
+  edit?: boolean;
+  fields: readonly FieldDescriptor[];
+}) => (
+  <List>
+    {shownIn(edit ? FIELD_VIEW_EDIT : FIELD_VIEW_DISPLAY, fields).map(field =>
+      edit ? (
+        <EditField key={field.name} field={field} />
+      ) : (
+        <LabelValue
+          key={field.name}
+          bold
+          label={formatMessage(field.label)}
+          value={field.displayName ?? field.content}
+        />
+      ),
+    )}
+  </List>
+);

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import type { FormName } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
+import { CollapsibleListItem } from '~/widgets/collapsibles/CollapsibleListItem';
+import { Form } from '~/widgets/forms/Form';
+import type { FormErrors } from '~/widgets/forms/fieldErrors';
+import { Icons } from '~/widgets/icons/Icons';
+import { Text } from '~/widgets/Text';
+import { CenteredButtons } from '../FormButtons';
+import { EditableFieldList, type FieldDescriptor } from './EditableFieldList';
+
+interface EditableSectionProps<Values> {
+  title: Message;
+  form: FormName;
+  fields: readonly FieldDescriptor[];
+  isEditing: boolean;
+  onStartEditing(): void;
+  /** The guest has closed the form or the whole section. */
+  onStopEditing(): void;
+  validate?(values: Partial<Values>): FormErrors<Values>;
+  onSubmit(values: Values): void;
+}
+
+/** A section of the profile whose pencil turns its values into a form. */
+export function EditableSection<Values extends object>({
+  title,
+  fields,
+  isEditing,
+  onStartEditing,
+  onStopEditing,
+  ...formProps
+}: EditableSectionProps<Values>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = () => {
+    setIsOpen(!isOpen);
+    onStopEditing();
+  };
+  const editToggle = isEditing
+    ? {
+        IconComponent: <Icons.Close />,
+        label: formatMessage(messages.cancelEditTextIcon),
+        onClick: onStopEditing,
+      }
+    : {
+        IconComponent: <Icons.Pencil />,
+        label: formatMessage(messages.editTextIcon),
+        onClick: onStartEditing,
+      };
+
+  return (
+    <CollapsibleListItem
+      title={<Text message={title} />}
+      open={isOpen}
+      onClick={toggle}
+      iconClose={editToggle}
+    >
+      {isEditing ? (
+        <Form<Values> {...formProps} isSubmittingAction={WAITING_KEYS.UPDATE_CONTACT_INFO} submitAsSideEffect>
+          <EditableFieldList edit fields={fields} />
+          <CenteredButtons>
+            <SubmitButton>
+              <Text message={messages.saveChanges} />
+            </SubmitButton>
+          </CenteredButtons>
+        </Form>
+      ) : (
+        <EditableFieldList fields={fields} />
+      )}
+    </CollapsibleListItem>
+  );
+}

@@ -1,0 +1,56 @@
+import { type ComponentType, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  refreshContactInfo,
+  refreshUserData,
+  startMyCruiseConnectionPolling,
+  verifyMyCruiseConnectionAction,
+} from '~/core/actions/account';
+import { pullRefreshAddCallback } from '~/core/actions/app';
+import { pageRoot } from '~/core/constants/content';
+import type { FeatureState } from '~/core/constants/states';
+import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { messages } from '~/messages/messages';
+import { settledFeatureState } from '~/state/featureState';
+import { hasSimpleAuthentication } from '~/state/session';
+import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { ProfileContent } from './ProfileContent';
+
+const PAGE_ID = 'account_profile';
+
+const FullLoginRequired = () => <RedirectModal requireFullLogin />;
+const SignedIn = () => (useSelector(hasSimpleAuthentication) ? <FullLoginRequired /> : <ProfileContent />);
+
+const CONTENT: Record<FeatureState, ComponentType> = {
+  AUTHENTICATED: SignedIn,
+  NO_NETWORK_AUTH: SignedIn,
+  OFF_SHIP_AUTH: SignedIn,
+  ON_SHIP_AUTH: SignedIn,
+  ON_SHIP_NO_MATCH: SignedIn,
+  PRE_BOARDING: SignedIn,
+  ON_SHIP_UNAUTH: FullLoginRequired,
+  UNAUTHENTICATED: () => <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} />,
+};
+
+export const ProfileScreen = () => {
+  const dispatch = useDispatch();
+  usePageTitle(messages.profile, messages.myAccount);
+  // This hook also removes every pull-to-refresh callback when the screen closes.
+  useFreshAnchorPage(pageRoot, PAGE_ID);
+
+  useEffect(() => {
+    const refresh = () => {
+      dispatch(refreshContactInfo());
+      dispatch(refreshUserData());
+      dispatch(verifyMyCruiseConnectionAction());
+      dispatch(startMyCruiseConnectionPolling());
+    };
+    refresh();
+    dispatch(pullRefreshAddCallback('refresh', refresh));
+  }, [dispatch]);
+
+  const Content = CONTENT[useSelector(settledFeatureState)];
+  return <Content />;
+};

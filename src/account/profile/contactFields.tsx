@@ -1,0 +1,115 @@
+import { FIELD_VIEW_DISPLAY as DISPLAY, FIELD_VIEW_EDIT as EDIT } from '~/core/constants/profile';
+import { countryOptions, getCountryName } from '~/core/helpers/countries';
+import { GENDER_OPTIONS, titleOptions } from '~/core/helpers/options';
+import { formatFullName, formatPhoneNumber, titleCase } from '~/core/helpers/text';
+import { messages } from '~/messages/messages';
+import type { ContactInfo, UserDetails } from '~/state/types/account';
+import { styled } from '~/theme/styled';
+import type { FieldDescriptor } from './EditableFieldList';
+
+const BOTH = DISPLAY | EDIT;
+
+const AddressLines = styled('span')({ display: 'block', whiteSpace: 'pre-line' });
+
+const joined = (separator: string, ...parts: readonly (string | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
+
+const addressFields = (contact: ContactInfo, lastLine?: string): FieldDescriptor[] => {
+  const { addressLine1, addressLine2, city, state, zip } = contact;
+  const lines = joined('\n', addressLine1, addressLine2, joined(', ', city, state, zip), lastLine);
+  return [
+    { name: 'addressLine1', label: messages.addressLine1, content: addressLine1, view: EDIT },
+    { name: 'addressLine2', label: messages.addressLine2, content: addressLine2, view: EDIT },
+    { name: 'city', label: messages.city, content: city, view: EDIT },
+    { name: 'state', label: messages.state, content: state, view: EDIT },
+    { name: 'postalCode', label: messages.zip, content: zip, view: EDIT },
+    {
+      name: 'address',
+      label: messages.address,
+      displayName: <AddressLines>{lines}</AddressLines>,
+      view: DISPLAY,
+    },
+  ];
+};
+
+const nameFields = ({ firstName, lastName }: ContactInfo): FieldDescriptor[] => [
+  { name: 'firstName', label: messages.fName, content: firstName, view: EDIT, normalize: titleCase },
+  { name: 'lastName', label: messages.lName, content: lastName, view: EDIT, normalize: titleCase },
+];
+
+const emailField = (content?: string): FieldDescriptor => ({
+  name: 'email',
+  label: messages.email,
+  content,
+  view: BOTH,
+  inputMode: 'email',
+  normalize: email => email.toLowerCase(),
+});
+
+const phoneField = (content?: string): FieldDescriptor => ({
+  name: 'phoneNumber',
+  label: messages.phoneNumber,
+  content,
+  displayName: formatPhoneNumber(content ?? ''),
+  view: BOTH,
+  inputMode: 'tel',
+});
+
+const countryField = (code: string | undefined, view: number): FieldDescriptor => ({
+  name: 'country',
+  label: messages.country,
+  content: code?.toLowerCase(),
+  options: countryOptions(),
+  view,
+});
+
+/** What the contact record lacks is filled in from the guest's account. */
+export const contactFields = (contact: ContactInfo = {}, details: UserDetails = {}): FieldDescriptor[] => {
+  const { firstName, lastName, title, gender, country } = contact;
+  return [
+    { name: 'name', label: messages.name, content: formatFullName({ firstName, lastName }), view: DISPLAY },
+    ...nameFields(contact),
+    {
+      name: 'title',
+      label: messages.title,
+      content: title?.replace('.', '').toLowerCase(),
+      displayName: title,
+      options: titleOptions(),
+      view: BOTH,
+    },
+    {
+      name: 'gender',
+      label: messages.gender,
+      content: gender,
+      displayName: gender && GENDER_OPTIONS.find(({ value }) => value === gender)?.label,
+      options: GENDER_OPTIONS,
+      view: BOTH,
+    },
+    emailField(contact.emailAddress || details.userName),
+    phoneField(contact.phoneNumber),
+    ...addressFields(contact).map(field =>
+      field.name === 'postalCode' ? { ...field, content: field.content || details.postalCode } : field,
+    ),
+    {
+      ...countryField(country || details.countryCode || 'us', BOTH),
+      displayName: getCountryName(country ?? '') ?? '',
+    },
+  ];
+};
+
+export const emergencyContactFields = (
+  contact: ContactInfo & { relationship?: string },
+): FieldDescriptor[] => [
+  {
+    name: 'contactName',
+    label: messages.contactName,
+    content: joined(' ', contact.firstName, contact.lastName),
+    view: DISPLAY,
+  },
+  ...nameFields(contact),
+  { name: 'relationship', label: messages.relationship, content: contact.relationship, view: BOTH },
+  ...addressFields(contact, contact.country),
+  countryField(contact.country, EDIT),
+  phoneField(contact.phoneNumber),
+  emailField(contact.emailAddress),
+];

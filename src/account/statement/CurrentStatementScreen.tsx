@@ -1,0 +1,62 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { clearInvoice, loadInvoice } from '~/core/actions/account';
+import { getParty } from '~/core/actions/bookings';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { messages } from '~/messages/messages';
+import { userInvoice } from '~/state/account';
+import { isFeatureOn } from '~/state/app';
+import { currentUser } from '~/state/guest';
+import { isWaitingFor } from '~/state/waiting';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { Text } from '~/widgets/Text';
+import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
+import { AccountPage } from '../AccountPage';
+import { StatementTable } from './StatementTable';
+import { StatementDisclaimers, StatementError, StatementLoader } from './statementNotices';
+
+const CurrentStatement = () => {
+  const guest = useSelector(currentUser);
+  const reply = useSelector(userInvoice);
+  const isLoadingParty = useSelector(isWaitingFor(WAITING_KEYS.GET_BOOKING_PARTY));
+  const showNonrefundableBalance = useSelector(isFeatureOn('INVOICE_SHOW_NONREFUNDABLE'));
+  if (reply?.error || (!guest && !isLoadingParty)) return <StatementError />;
+  if (!reply || !guest) return <StatementLoader />;
+  return (
+    <>
+      <StatementTable
+        statement={reply.invoice}
+        includeBuyer={!guest.routedAccount}
+        showNonrefundableBalance={showNonrefundableBalance}
+      />
+      <StatementDisclaimers />
+    </>
+  );
+};
+
+/** What the guest has spent on this cruise, as the ship reports it. */
+export const CurrentStatementScreen = () => {
+  const dispatch = useDispatch();
+  const guest = useSelector(currentUser);
+  usePageTitle(messages.onboardStatement, messages.myAccount);
+
+  // The store may still hold another cruise's statement from before a restart. It goes before the first paint.
+  const load = useEffectEvent(() => {
+    dispatch(clearInvoice());
+    if (!guest) dispatch(getParty());
+    dispatch(loadInvoice({ force: true }));
+  });
+  useLayoutEffect(() => {
+    load();
+    return () => void dispatch(clearInvoice());
+  }, [dispatch]);
+
+  return (
+    <AccountPage>
+      <ScreenReaderPageTitle>
+        <Text message={messages.onboardStatement} />
+      </ScreenReaderPageTitle>
+      <CurrentStatement />
+    </AccountPage>
+  );
+};

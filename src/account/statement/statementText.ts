@@ -1,0 +1,37 @@
+/** What the statement on screen and its PDF have in common. */
+import { shipOfBooking } from '~/core/helpers/bookings';
+import { formatIsoDate } from '~/core/helpers/dates';
+import { toNumberOrZero } from '~/core/helpers/numbers';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import type { StatementLine } from '~/state/types/account';
+import type { CruiseBooking } from '~/state/types/booking';
+
+export const joinTexts = (separator: string, ...texts: readonly (string | null | undefined)[]) =>
+  texts.filter(Boolean).join(separator);
+
+export const chargeOf = ({ debit, credit }: StatementLine) => toNumberOrZero(debit) - toNumberOrZero(credit);
+
+export const buyerOf = ({ buyerFirstName, buyerLastName }: StatementLine) =>
+  joinTexts(' ', buyerFirstName, buyerLastName);
+
+export const cruiseDates = ({ sailDate, disembarkationDate }: CruiseBooking) =>
+  joinTexts(' - ', formatIsoDate(sailDate), formatIsoDate(disembarkationDate));
+
+/** Ship and dates. A link may name a booking that the account does not list; then only its number is known. */
+export const cruiseHeading = (booking: CruiseBooking) =>
+  joinTexts(' | ', shipOfBooking(booking).name, cruiseDates(booking)) || (booking.bookingNumber ?? '');
+
+const cashDeposits = messages.postCruiseStatementCashDepositsInfo;
+
+/** The notes under a statement. A fleet without a text on cash deposits leaves out their heading too. */
+export const DISCLAIMERS: readonly { title: Message; text?: Message }[] = [
+  { title: messages.postCruiseStatementRefundInfoHeading },
+  { title: messages.postCruiseStatementRefundHeading, text: messages.postCruiseStatementRefundInfo },
+  {
+    title: messages.postCruiseStatementCreditCardHoldsTitle,
+    text: messages.postCruiseStatementCreditCardHoldsInfo,
+  },
+  ...(cashDeposits ? [{ title: messages.postCruiseStatementCashDepositsTitle, text: cashDeposits }] : []),
+  { title: messages.postCruiseStatementContactUsTitle },
+];

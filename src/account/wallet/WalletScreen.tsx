@@ -1,0 +1,83 @@
+import { type ComponentType, useEffect, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getBoardingPassAction } from '~/core/actions/bookings';
+import { getShorexTicket } from '~/core/actions/shorex';
+import { pageRoot } from '~/core/constants/content';
+import type { FeatureState } from '~/core/constants/states';
+import { focusPageTitle } from '~/core/helpers/page';
+import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
+import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { messages } from '~/messages/messages';
+import { nextUpcomingBookingWallet } from '~/state/bookings';
+import { settledFeatureState } from '~/state/featureState';
+import type { RootState } from '~/state/types/root';
+import { appWaitingV2 } from '~/state/waiting';
+import { walletContents } from '~/state/wallet';
+import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { Text } from '~/widgets/Text';
+import { Body2, H1 } from '~/widgets/typography/Typography';
+import { AccountPage } from '../AccountPage';
+import { BoardingPassTile, CruisePassTile, TicketTile } from './walletTiles';
+
+const PAGE_ID = 'account_wallet';
+
+const isWalletLoading = (state: RootState) =>
+  appWaitingV2(state, [getBoardingPassAction.type, getShorexTicket.type]);
+
+const Wallet = () => {
+  const dispatch = useDispatch();
+  const bookingNumber = useSelector(nextUpcomingBookingWallet)?.bookingNumber;
+  const isLoading = useSelector(isWalletLoading);
+  const { hasBoardingPass, hasCruisePass, tickets } = useSelector(walletContents);
+
+  useLayoutEffect(() => {
+    if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
+    dispatch(getShorexTicket());
+  }, [dispatch, bookingNumber]);
+
+  useEffect(() => {
+    if (!isLoading) focusPageTitle();
+  }, [isLoading]);
+
+  return (
+    <AccountPage>
+      <LoadingOverlay display={isLoading} />
+      {!isLoading && (
+        <>
+          <H1 align="center">
+            <Text message={messages.myWallet} />
+          </H1>
+          <Body2 align="center" margin="0 0 1.5rem">
+            <Text message={messages.accessYourWallet} />
+          </Body2>
+          {hasBoardingPass && <BoardingPassTile />}
+          {hasCruisePass && <CruisePassTile />}
+          {tickets.map(ticket => (
+            <TicketTile key={ticket.destination} ticket={ticket} />
+          ))}
+        </>
+      )}
+    </AccountPage>
+  );
+};
+
+const CONTENT: Record<FeatureState, ComponentType> = {
+  AUTHENTICATED: Wallet,
+  NO_NETWORK_AUTH: Wallet,
+  OFF_SHIP_AUTH: Wallet,
+  ON_SHIP_AUTH: Wallet,
+  PRE_BOARDING: Wallet,
+  ON_SHIP_NO_MATCH: AddBookingModal,
+  ON_SHIP_UNAUTH: RedirectModal,
+  UNAUTHENTICATED: () => <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} />,
+};
+
+export const WalletScreen = () => {
+  usePageTitle(messages.myWallet, messages.myAccount);
+  useFreshAnchorPage(pageRoot, PAGE_ID);
+  const Content = CONTENT[useSelector(settledFeatureState)];
+  return <Content />;
+};
