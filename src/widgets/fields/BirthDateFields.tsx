@@ -8,7 +8,11 @@ import { CTA } from '../typography/Typography';
 import { Fieldset } from './Fieldset';
 import { SelectField } from './SelectField';
 
+/** The legend keeps the same distances as a field's label: the space above it, and none added below. */
+const Group = styled(Fieldset)({ marginTop: '10px' });
+
 const Selects = styled('div')({
+  marginTop: '-10px',
   [`@media ${theme.devices.tablet}`]: { display: 'flex', gap: theme.grid.gap },
 });
 
@@ -20,7 +24,7 @@ const PARTS = [
 ];
 
 export const BirthDateFields = () => (
-  <Fieldset>
+  <Group>
     <CTA component="legend">
       <Text message={messages.dob} />
     </CTA>
@@ -36,5 +40,5 @@ export const BirthDateFields = () => (
         />
       ))}
     </Selects>
-  </Fieldset>
+  </Group>
 );

@@ -19,7 +19,7 @@ const Chip = styled('button')({
   padding: '0 12px',
   borderRadius: '18px',
   background: theme.lightGray,
-  color: theme.textColorBody,
+  color: theme.textColorHeadingGeneral,
 });
 
 interface SearchableMultiSelectProps<Option>
@@ -54,7 +54,9 @@ export function SearchableMultiSelect<Option extends SelectOption>({
               aria-label={formatMessage(labels.removeOption, { option: option.label })}
               onClick={() => onChange(chosen.filter(other => other !== option))}
             >
-              <Body3 component="span">{option.label}</Body3>
+              <Body3 component="span" color="secondary">
+                {option.label}
+              </Body3>
               <Icons.Close width={12} />
             </Chip>
           ))}

@@ -33,7 +33,7 @@ const Frame = styled('div')({
   '& .MuiAutocomplete-paper': {
     fontFamily: theme.typography.defaultFontFamily,
     color: theme.textColorBody,
-    ...theme.boxShadow,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.25)',
   },
 });
 

@@ -1,11 +1,13 @@
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { galleryPicture } from '../media/galleryPicture';
 import { Body1 } from '../typography/Typography';
 import { VenueHeader } from './VenueHeader';
 import { VenueLayout } from './VenueLayout';
 import { VenueSheet } from './VenueSheet';
 
-const Screen = styled('div')({ '--page-height': '360px' });
+/** The accessibility check does not see the backdrop, so the title needs a dark colour behind it here. */
+const Screen = styled('div')({ '--page-height': '360px', background: theme.primary });
 
 const Venue = ({ picture }: { picture?: string }) => (
   <Screen>
