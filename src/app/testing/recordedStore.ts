@@ -4,17 +4,17 @@ import type { AppAction } from '~/core/epics/types';
 import { rootReducer } from '../reducers/root';
 import { createRouterContext } from '../store/history';
 
-export interface Beginnings {
-  /** Where the guest is. */
+export interface StoreSetup {
+  /** The initial path. */
   path?: string;
-  /** What has happened before: it shapes the state. */
+  /** Actions that are dispatched before the recording starts, to set up the state. */
   past?: readonly AppAction[];
-  /** What hears of the actions beside the reducers. */
+  /** Extra middleware, such as a stand-in for an epic. */
   middleware?: readonly Middleware[];
 }
 
-/** The real state tree with a history of its own, and a list of all that is dispatched from now on. */
-export const createRecordedStore = ({ path = '/', past = [], middleware = [] }: Beginnings) => {
+/** Creates a store with the real reducers and a memory history, and records the actions dispatched to it. */
+export const createRecordedStore = ({ path = '/', past = [], middleware = [] }: StoreSetup) => {
   const router = createRouterContext(createMemoryHistory({ initialEntries: [path] }));
   const actions: AppAction[] = [];
   const recorder: Middleware = () => next => action => {

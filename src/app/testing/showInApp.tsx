@@ -10,14 +10,11 @@ import { AppRouter } from '~/frame/routes/AppRouter';
 import type { RootState, Selector } from '~/state/types/root';
 import { GlobalStyle } from '~/theme/GlobalStyle';
 import { ThemeRoot } from '~/theme/ThemeRoot';
-import { type Beginnings, createRecordedStore } from './recordedStore';
+import { createRecordedStore, type StoreSetup } from './recordedStore';
 
-/** Shows a part of the app in the test's browser, over the real state tree; epics and servers are missing. */
-export const showInApp = (
-  content: ReactNode | ((history: History) => ReactNode),
-  beginnings: Beginnings = {},
-) => {
-  const { store, history, actions } = createRecordedStore(beginnings);
+/** Renders a part of the app in the test's browser, with the real reducers but without epics or servers. */
+export const showInApp = (content: ReactNode | ((history: History) => ReactNode), setup: StoreSetup = {}) => {
+  const { store, history, actions } = createRecordedStore(setup);
   const element = document.body.appendChild(document.createElement('div'));
   const root = createRoot(element);
   flushSync(() =>
@@ -39,11 +36,11 @@ export const showInApp = (
   onTestFinished(leave);
 
   return {
-    /** All that was dispatched since the part is shown. */
+    /** The actions dispatched since the render. */
     actions,
     dispatch: (action: AppAction) => flushSync(() => store.dispatch(action as UnknownAction)),
     history,
-    /** Closes the part before the test is over. */
+    /** Unmounts the content before the test ends. */
     leave,
     read: <Result,>(select: Selector<Result>) => select(store.getState() as RootState),
   };

@@ -7,16 +7,16 @@ import type { AppAction, EpicDependencies } from '~/core/epics/types';
 import type { PhoneBridge } from '~/core/phone/bridge';
 import type { RootState, Selector } from '~/state/types/root';
 import { rootEpic } from '../rootEpic';
-import { type Beginnings, createRecordedStore } from './recordedStore';
+import { createRecordedStore, type StoreSetup } from './recordedStore';
 
-interface Surroundings extends Beginnings {
+interface StartStoreOptions extends StoreSetup {
   phone?: Partial<PhoneBridge>;
   /** The version of the running app. */
   version?: string;
 }
 
-/** What the store touches of a browser. Each test has its own. */
-const stubBrowser = ({ phone, version = '1.0.0' }: Surroundings) => {
+/** Stubs the browser globals that the store uses, separately for each test. */
+const stubBrowser = ({ phone, version = '1.0.0' }: StartStoreOptions) => {
   const stored = new Map<string, string>();
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
@@ -34,7 +34,7 @@ const stubBrowser = ({ phone, version = '1.0.0' }: Surroundings) => {
   return { stored, cookies };
 };
 
-/** The time passes when the test says so, for epics drop what comes too soon after the last time. */
+/** Switches to fake timers, so that the test controls when the epics' throttle windows end. */
 const holdTime = () => {
   if (!vi.isFakeTimers()) vi.useFakeTimers();
   onTestFinished(() => {
@@ -43,10 +43,10 @@ const holdTime = () => {
   });
 };
 
-/** The app's whole store, reducers and epics, on a phone and with a server that the test plays. */
-export const startStore = (surroundings: Surroundings = {}) => {
+/** Starts the whole store, reducers and epics, with a stubbed phone and a server that the test scripts. */
+export const startStore = (options: StartStoreOptions = {}) => {
   holdTime();
-  const browser = stubBrowser(surroundings);
+  const browser = stubBrowser(options);
   const { requests, sockets, operations } = scriptedServer();
   const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
   const logEvent = vi.fn(dependencies.logEvent);
@@ -54,7 +54,7 @@ export const startStore = (surroundings: Surroundings = {}) => {
     dependencies: { ...dependencies, ...operations, logEvent },
   });
   const { store, history, actions } = createRecordedStore({
-    ...surroundings,
+    ...options,
     middleware: [epics as Middleware],
   });
   epics.run(rootEpic);
@@ -64,7 +64,7 @@ export const startStore = (surroundings: Surroundings = {}) => {
     dispatch: store.dispatch,
     read: <Result>(select: Selector<Result>) => select(store.getState()),
     history,
-    /** All that was dispatched since the epics started; what came before has sent nothing. */
+    /** The actions dispatched since the epics started. Those of `past` reach no epic. */
     actions,
     requests,
     sockets,

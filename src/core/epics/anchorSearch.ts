@@ -1,7 +1,9 @@
 import { pageRoot } from '../constants/content';
 import type { ContentSearch } from './types';
 
-/** These would end a value within the query; the client encodes the rest when it sends the request. */
+/**
+ * These characters would end a value in the query. The API client encodes the rest when it sends the request.
+ */
 const encodeValue = (value: string | number | boolean) =>
   String(value).replace(/[%&#+]/g, encodeURIComponent);
 

@@ -12,7 +12,7 @@ import { bookedShip } from '../helpers/bookings';
 import { flattenActions } from './actionList';
 import type { EpicDependencies } from './types';
 
-/** No ship has told the app yet which one a guest without a principal sails on. */
+/** A guest without a principal is not known to any ship yet, so the ship comes from the bookings. */
 const newShip = ({ principal, shipCode, details }: UserRecord) => {
   const ship = principal ? undefined : bookedShip(details?.bookings);
   return ship?.code && ship.code !== shipCode ? ship : undefined;
@@ -20,26 +20,29 @@ const newShip = ({ principal, shipCode, details }: UserRecord) => {
 
 const identityOf = ({ token, principal, details }: UserRecord) => [token, principal, details?.userName];
 
-/** Registering asks for no sign-out first, nor does a password on top of a keycard: it may be another guest's. */
+/**
+ * A registration, or a password sign-in after a keycard sign-in, needs no sign-out first, so the new user may
+ * be another guest.
+ */
 const isSomebodyElse = (held: UserRecord, user: UserRecord) => {
   const identity = identityOf(user);
   return Boolean(held.token) && !identityOf(held).some((id, index) => id && id === identity[index]);
 };
 
-/** A session that is still open ends here, or the former guest's data would go to the new one. */
+/** Ends the previous guest's session if it is still open, so that the new guest does not get their data. */
 const endOfFormerSession = ({ account, app }: RootState, user: UserRecord) => {
   const isDue = app.waiting?.includes(logout.type) || isSomebodyElse(account.user, user);
   return isDue && [clearToken(), logoutComplete()];
 };
 
 /**
- * What every kind of sign-in emits for the user record that the server answered. Crew members only go to
- * their own part of the app.
+ * Turns the server's user record into the actions that every kind of sign-in emits. Crew members are only
+ * sent to crew mode.
  */
 export const authSuccessProcessor: EpicDependencies['authSuccessProcessor'] =
   (_action, state, _dependencies, { enableBiometrics, fromPasswordReset, password = '', isOwnId } = {}) =>
   user => {
-    // Some other server's answer, such as the welcome page of a café's Wi-Fi, signs nobody in.
+    // A reply without a token, such as the page of a Wi-Fi captive portal, must not sign anybody in.
     if (!user.token && !state.account.user.token) throw new TypeError('No user record');
     if (user.roles?.includes(CREW)) {
       return flattenActions([
@@ -54,7 +57,7 @@ export const authSuccessProcessor: EpicDependencies['authSuccessProcessor'] =
       endOfFormerSession(state, user),
       loginSuccess(user, fromPasswordReset, isOwnId),
       ship && updateActiveShip(ship),
-      // Said again for the new guest: what follows the network runs once more.
+      // The network state is dispatched again, so that the epics that react to it run for the new guest.
       network && updateNetworkState(network),
       enableBiometrics && storeBiometricPassword(FORM_NAMES.LOGIN)(password),
       isOwnId && ownIdLogInSuccess(),

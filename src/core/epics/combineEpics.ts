@@ -3,7 +3,7 @@ import { withholdLateReplies } from './lateReplies';
 import type { AppEpic } from './types';
 import { wrapEpic } from './wrapEpic';
 
-/** One epic that runs all of these side by side. Each sees an action after those that stand before it. */
+/** Combines epics into one. Each action reaches them in the order of the array. */
 export const combineEpics =
   (epics: readonly AppEpic[]): AppEpic =>
   (action$, state$, dependencies) => {

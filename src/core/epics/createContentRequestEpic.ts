@@ -7,7 +7,10 @@ export type ContentRequestEpicConfig<Creator extends ActionMatcher, Reply> = Omi
   'apiPath' | 'type'
 > & { contentPath: RequestEpicConfig<Creator, Reply>['apiPath'] };
 
-/** A request epic for the content server. Content changes rarely: a path is read once in two minutes at most. */
+/**
+ * Creates a request epic for the content server. Content rarely changes, so a path is read at most every two
+ * minutes.
+ */
 export const createContentRequestEpic = <Creator extends ActionMatcher, Reply = unknown>({
   contentPath,
   options,

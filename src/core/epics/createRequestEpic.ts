@@ -26,12 +26,12 @@ import { matchesOneOf, resolvePath, whenReady } from './triggers';
 import type { AppAction, AppEpic } from './types';
 import { createWaitingNames } from './waitingNames';
 
-/** After these the store no longer holds what earlier requests brought. */
+/** These actions clear the store, so what earlier requests loaded has to be requested again. */
 const emptiesStore = isAnyOf(resetState, resetStateKeepAuth, resetStateBookingsUpdate, logoutComplete);
 
 /**
- * An epic for a request that reads (`createWriteEpic` is for the others). It owns throttling, the waiting list,
- * cancellation and the error report; a newer request replaces the one that is still running.
+ * Creates an epic for a read; use `createWriteEpic` for a write. It handles throttling, the waiting list,
+ * cancellation and the error report. A newer request replaces the running one.
  */
 export const createRequestEpic =
   <Creator extends ActionMatcher, Reply = unknown>(config: RequestEpicConfig<Creator, Reply>): AppEpic =>
@@ -46,7 +46,10 @@ export const createRequestEpic =
       ...(isTrigger(logout()) ? [] : [logout]),
     ]);
 
-    /** Every action, a moment before the chain below handles it, so that none cancels what it starts. */
+    /**
+     * Emits every action just before the pipeline below handles it, so that an action never cancels its own
+     * request.
+     */
     const seen$ = new Subject<AppAction>();
     const recentPaths = createRecentPaths(throttleUrlTime);
     const waitingNames = createWaitingNames();
@@ -61,7 +64,7 @@ export const createRequestEpic =
     const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
-    /** A sign-out ends the window that is running, together with the action that waits for its end. */
+    /** A sign-out ends the current throttle window and drops its trailing action. */
     const throttled = (trigger$: Observable<Action>, failed$: Observable<void>) => {
       if (time === 0) return trigger$;
       const window$ = untilFailure ? merge(timer(throttleMs), failed$) : timer(throttleMs);

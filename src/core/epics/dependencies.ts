@@ -22,13 +22,13 @@ import { anchorSearch } from './anchorSearch';
 import { authSuccessProcessor } from './authSuccessProcessor';
 import type { EpicDependencies, Formatter, SendRequest } from './types';
 
-/** What lies above `core/` and is handed in. */
+/** The dependencies that features provide, because `core/` may not import them. */
 export interface FeatureDependencies {
-  /** Brings the reminders on the phone in line with the guest's schedule, and gives what the phone then holds. */
+  /** Reschedules the phone's reminders from the guest's schedule, and returns the scheduled notifications. */
   updateScheduledNotifications(state: RootState, formatter: Formatter): Promise<readonly LocalNotification[]>;
 }
 
-/** Sends nothing before somebody subscribes. */
+/** Turns an async function into one that returns a cold Observable: nothing is sent before a subscription. */
 const streamed =
   <Arguments extends unknown[], Answer>(ask: (...given: Arguments) => Promise<Answer>) =>
   (...given: Arguments): Observable<Answer> =>
@@ -44,7 +44,10 @@ const request =
 
 const contentUrl = (path: string) => getNetworkApi().getContentURL(path);
 
-/** Asked without the token and whatever else the client adds. */
+/**
+ * Checks that a content file exists. This request goes out without the token and the API client's other
+ * additions.
+ */
 const findFile = async (path: string): Promise<string | null> => {
   const fileUrl = await contentUrl(path);
   const headers = { 'x-mobile-app': 'ship' };
@@ -65,9 +68,9 @@ const is24Hour = (): Promise<boolean> => {
     : Promise.resolve(false);
 };
 
-/** Everything that epics are given. Call it when the phone's plugins can be called. */
+/** Creates the dependencies that every epic receives. Call it only after the phone's plugins are ready. */
 export const createEpicDependencies = (features: FeatureDependencies): EpicDependencies => {
-  // From the list the phone learns which notification ids are taken.
+  // Reading the scheduled notifications records which notification ids are taken.
   getScheduledNotifications();
 
   return {

@@ -13,7 +13,7 @@ const signedOut = { account: { user: {} } };
 const load = defineAction('LOAD', (path: string) => ({ path }));
 const loaded = defineAction('LOADED', (reply: unknown) => ({ reply }));
 
-/** Written by hand, so it knows nothing of "logout". */
+/** This epic does not use the factory, so "logout" does not cancel its request. */
 const loadEpic: AppEpic = (action$, _state$, { getJson }) =>
   action$.pipe(
     filter(load.match),

@@ -3,12 +3,12 @@ import { filter, map, pairwise, takeUntil } from 'rxjs';
 import type { RootState } from '~/state/types/root';
 import type { EpicDependencies, SendRequest } from './types';
 
-/** Signing in and registering: their replies belong to the next guest, not to the one who is leaving. */
+/** The replies to signing in and registering belong to the next guest, so a sign-out does not drop them. */
 const SIGN_IN = /^\/(authentication|registration)\/v[\d.]+\/companyCode\/\w+(\/multiAuth)?$/;
 
 /**
- * Withholds every reply that arrives after its guest has signed out, whatever epic asked for it: it would
- * write the guest's data into the emptied store. Content is the same for everyone and comes through.
+ * Drops every reply that arrives after its guest has signed out, because it would write that guest's data
+ * into the cleared store. Content is the same for all guests and passes.
  */
 export const withholdLateReplies = (
   dependencies: EpicDependencies,

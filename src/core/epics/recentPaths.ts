@@ -1,16 +1,16 @@
 import { TIME_CONSTANTS } from '../constants/time';
 import type { AppAction } from './types';
 
-/** Fields by which an action has a say in whether its path is asked for again. */
+/** The fields with which an action overrides the per-path throttle. */
 interface RepeatHints {
-  /** Ask whatever the age of the last reply. */
+  /** Sends the request however recent the last reply is. */
   force?: boolean;
-  /** Ask when the last reply is older than this many milliseconds. */
+  /** Sends the request if the last reply is older than this many milliseconds. */
   delay?: number;
   payload?: { force?: boolean } | null;
 }
 
-/** Remembers when each path last succeeded, so that one epic does not ask again for what it has just read. */
+/** Remembers when each path last succeeded, so that an epic does not repeat a recent request. */
 export const createRecentPaths = (throttleUrlTime: number | boolean = false) => {
   const succeededAt = new Map<string, number>();
   const usualAge = throttleUrlTime === true ? TIME_CONSTANTS.TWO_MINUTES_MS : Number(throttleUrlTime);
@@ -21,7 +21,8 @@ export const createRecentPaths = (throttleUrlTime: number | boolean = false) => 
       const last = succeededAt.get(readPath());
       if (last === undefined) return false;
       const age = Date.now() - last;
-      // Guests set their phones back with the ship's clock: a reply from the future tells no age.
+      // Guests set their phones back to the ship's time, so the age can be negative. Such a reply counts as
+      // stale.
       return age >= 0 && age < (delay ?? usualAge);
     },
     remember(path: string) {

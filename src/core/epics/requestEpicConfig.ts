@@ -3,7 +3,7 @@ import type { RequestFailure, RequestOptions } from '../api/types';
 import type { WaitingKey } from '../constants/waiting';
 import type { ActionList, AppAction, EpicDependencies } from './types';
 
-/** An action creator, as the factory sees it: the test for its own actions. */
+/** The part of an action creator that the factory needs: its `match` type guard. */
 export interface ActionMatcher<Action extends AppAction = AppAction> {
   match(action: unknown): action is Action;
 }
@@ -28,17 +28,20 @@ type FromOutcome<Outcome, Action> = (
 ) => ActionList;
 
 export interface Throttle {
-  /** Milliseconds after an action in which further ones are dropped: 5 seconds when left out, none with 0. */
+  /**
+   * For this many milliseconds after an action, further ones are dropped. The default is 5 seconds; 0 turns
+   * it off.
+   */
   time?: number | null;
-  /** Whether the first action passes at once: true when left out. */
+  /** Whether the first action passes at once. The default is true. */
   leading?: boolean;
-  /** Whether the last action that was dropped passes in the end: false when left out. */
+  /** Whether the last dropped action passes when the window ends. The default is false. */
   trailing?: boolean;
   /** A failure ends the window, so that "Try Again" goes out at once. */
   untilFailure?: boolean;
   /**
-   * Takes the place of `time`: asks for a path again only when its last success is this many milliseconds
-   * old; true means two minutes. An action with `force` passes anyway, one with `delay` brings its own age.
+   * Replaces `time`: a path is requested again only when its last success is this many milliseconds old; true
+   * means two minutes. An action with `force` always passes, and one with `delay` sets its own age.
    */
   throttleUrlTime?: number | boolean;
 }
@@ -47,13 +50,13 @@ export interface Throttle {
 export interface RequestConfig<Action, Reply> {
   /** The epic's name in error reports. */
   name: string;
-  /** `getJson` when left out. */
+  /** The default is `getJson`. */
   type?: RequestType;
   apiPath: string | FromAction<Action, string>;
   apiOptions?: RequestOptions | FromAction<Action, RequestOptions>;
   onStartActionCreator?: FromAction<Action, ActionList>;
   successActionCreator: FromOutcome<Reply, Action>;
-  /** Its actions follow the error report, which the factory emits. */
+  /** The factory emits these actions after its own error report. */
   failureActionCreator?: FromOutcome<RequestFailure, Action>;
   /** Runs for each action that a success or a failure emits. */
   onCompleteEffect?: (
@@ -62,16 +65,16 @@ export interface RequestConfig<Action, Reply> {
     state: RootState,
     dependencies: EpicDependencies,
   ) => void;
-  /** Its actions are made when the request starts, and emitted when it has ended in whatever way. */
+  /** These actions are created when the request starts, and emitted when it ends, whatever the outcome. */
   onCompleteActionCreator?: FromAction<Action, ActionList>;
-  /** The request's name on the waiting list: the triggering action's type when left out. */
+  /** The request's name on the waiting list. The default is the triggering action's type. */
   waitingIdentifier?: WaitingKey | (string & {});
 }
 
 export interface TriggerOptions<Action> {
-  /** False drops the action. */
+  /** The action is dropped if this returns false. */
   filter?: (action: Action, state: RootState) => boolean;
-  /** The action waits until this is true. */
+  /** The action waits until this returns true. */
   delayWhen?: FromAction<Action, boolean>;
 }
 

@@ -25,15 +25,15 @@ export interface RequestContext {
   state$: StateObservable<RootState>;
   dependencies: EpicDependencies;
   apiPath: string;
-  /** Its name on the waiting list, for the error report. */
+  /** The request's name on the waiting list, for the error report. */
   waitingOn: string;
-  /** Emits when the request is to be given up. */
+  /** Emits when the request must be cancelled. */
   cancelled$: Observable<unknown>;
   onSuccess(): void;
   onFailure(): void;
 }
 
-/** One request, from the actions of its start to those of its end. */
+/** Runs one request and emits all its actions, from start to completion. */
 export const runRequest = <Action extends AppAction, Reply>(
   config: RequestConfig<Action, Reply>,
   action: Action,
@@ -87,7 +87,7 @@ export const runRequest = <Action extends AppAction, Reply>(
       mergeMap(emitted => emitted),
       tap(emitted => config.onCompleteEffect?.(emitted, action, state$.value, dependencies)),
     ),
-    // A reply that is withheld, because its guest has signed out since, ends nothing.
+    // The completion actions are skipped if the reply was dropped because its guest has signed out.
     defer(() => (hasEnded ? endActions : [])),
   );
 };

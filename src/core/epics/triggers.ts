@@ -1,4 +1,4 @@
-/** What reads and writes share in handling the action that triggers them. */
+/** The handling of triggering actions that reads and writes share. */
 import type { StateObservable } from 'redux-observable';
 import { filter, map, take } from 'rxjs';
 import type { RootState } from '~/state/types/root';

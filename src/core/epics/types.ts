@@ -12,12 +12,12 @@ export interface AppAction {
 
 export type Formatter = ReturnType<typeof createIntl>;
 
-/** One action, none, or lists of them nested to any depth. */
+/** One action, a falsy value for none, or arrays of these nested to any depth. */
 export type ActionList = AppAction | false | null | undefined | readonly ActionList[];
 
 export type AppEpic = Epic<AppAction, AppAction, RootState, EpicDependencies>;
 
-/** Sends a request; the stream holds the reply, or fails with a `RequestFailure`. */
+/** Sends a request. The Observable emits the reply or fails with a `RequestFailure`. */
 export type SendRequest = <Reply = unknown>(path: string, options?: RequestOptions) => Observable<Reply>;
 
 /** A file of the content server, with the key under which the caller asked for it. */
@@ -26,7 +26,7 @@ export interface ContentFile<Url = string> {
   fileUrl: Url;
 }
 
-/** What to look for on the content server; what is left out takes the usual value. */
+/** A search on the content server. Omitted fields take their defaults. */
 export interface ContentSearch {
   /** Several roots are joined by commas. */
   root?: string;
@@ -45,10 +45,10 @@ export interface Biometrics {
   isAvailable(): Observable<unknown>;
   hasKey(key: string): Observable<unknown>;
   saveKey(key: string, password: string): Observable<unknown>;
-  /** Asks the guest to identify themselves and gives the stored text. */
+  /** Shows the biometric prompt and emits the stored string. */
   verifyKey(key: string, message: string): Observable<string>;
   deleteKey(key: string): Observable<unknown>;
-  /** Gives a value only when other fingers or faces were enrolled since the key was stored. */
+  /** Emits only if other fingerprints or faces have been enrolled since the key was stored. */
   didFingerprintDatabaseChange(): Observable<unknown>;
 }
 
@@ -59,7 +59,7 @@ export interface AuthSuccessOptions {
   isOwnId?: boolean;
 }
 
-/** What every epic is given: its only way to the servers and to the phone. */
+/** The dependencies that every epic receives. They are its only way to the servers and to the phone. */
 export interface EpicDependencies {
   getJson: SendRequest;
   postJson: SendRequest;
@@ -70,7 +70,7 @@ export interface EpicDependencies {
   getContentJson: SendRequest;
   getContentText(path: string, options?: RequestOptions): Observable<string>;
   getContentURL(key: string, path: string): Observable<ContentFile>;
-  /** Like `getContentURL`, but without an address when the file is missing. Never fails. */
+  /** Like `getContentURL`, but the URL is null if the file is missing. It never fails. */
   getVerifiedContentURL(key: string, path: string): Observable<ContentFile<string | null>>;
   /** The path of a search on the content server. */
   anchorSearch(search?: ContentSearch): string;
@@ -82,7 +82,7 @@ export interface EpicDependencies {
   clearLocalNotification(id: number): void;
   clearAllLocalNotifications(): void;
   getScheduledNotifications(): Observable<readonly LocalNotification[]>;
-  /** Brings the reminders on the phone in line with the guest's schedule. */
+  /** Reschedules the phone's reminders from the guest's schedule. */
   updateScheduledNotifications(
     state: RootState,
     formatter: Formatter,
@@ -91,13 +91,13 @@ export interface EpicDependencies {
   biometrics: Biometrics;
   getTwentyFourHourSetting(): Observable<boolean>;
 
-  /** An id for a notification, above those of all that the phone holds. */
+  /** Returns a notification id that is higher than that of any scheduled notification. */
   generateNumericalId(): number;
   generateUUID(): string;
   getIntl(state: RootState): Formatter;
   logEvent(name: string, parameters?: Readonly<Record<string, unknown>>): void;
   logError(error: unknown): void;
-  /** What every kind of sign-in emits for the user record that the server answered. */
+  /** Turns the server's user record into the actions that every kind of sign-in emits. */
   authSuccessProcessor(
     action: AppAction,
     state: RootState,

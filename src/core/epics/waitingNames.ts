@@ -2,8 +2,8 @@ import { doneWaitingFor, startWaitingFor } from '../actions/app';
 import type { AppAction } from './types';
 
 /**
- * The names that one epic's requests hold on the waiting list. Its reducer forgets a name at the first
- * release, so a name that several requests share is released with the last of them.
+ * Counts the waiting names that an epic's requests hold. The reducer removes a name at its first release, so
+ * a shared name is released only when its last request ends.
  */
 export const createWaitingNames = () => {
   const holders = new Map<string, number>();

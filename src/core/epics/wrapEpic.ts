@@ -5,8 +5,8 @@ import { logEpic } from '../log';
 import type { AppAction, AppEpic } from './types';
 
 /**
- * Keeps an epic going: a failure is reported and the epic runs on. One that fails as soon as it is started
- * would do so for ever, so each new start of it waits twice as long.
+ * Restarts an epic that throws, and reports the error. For an epic that throws at once on every start, the
+ * delay before the restart doubles each time.
  */
 export const wrapEpic =
   (epic: AppEpic): AppEpic =>

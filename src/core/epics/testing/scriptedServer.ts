@@ -44,7 +44,7 @@ const REQUEST_TYPES: readonly RequestType[] = [
   'getContentJson',
 ];
 
-/** A server that answers when the test says so. `operations` takes the place of the real requests. */
+/** A fake server that answers when the test says so. `operations` replaces the real request functions. */
 export const scriptedServer = () => {
   const requests: SentRequest[] = [];
   const send =

@@ -10,8 +10,8 @@ type DeepPartial<T> = T extends object ? { [Key in keyof T]?: DeepPartial<T[Key]
 export type PartialState = DeepPartial<RootState>;
 
 /**
- * Runs epics as the app does, on a store that holds what the test puts there. `requests` lists what they have
- * sent, `emitted` the actions that they gave back. `dependencies` stands in for whatever else they are given.
+ * Runs epics against a store with the given state. `requests` lists what they have sent and `emitted` their
+ * actions. `dependencies` overrides the other epic dependencies.
  */
 export const startEpics = (
   epics: readonly AppEpic[],
