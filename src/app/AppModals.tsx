@@ -1,10 +1,12 @@
 import { AppUpdateModal } from '~/frame/dialogs/AppUpdateModal';
 import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
 import { WifiHelpModal } from '~/frame/dialogs/WifiHelpModal';
+import { GuidedFeatureModal } from '~/voyage/guidedFeatures/GuidedFeatureModal';
 
 /** The dialogs that can open over any screen. */
 export const AppModals = () => (
   <>
+    <GuidedFeatureModal />
     <WifiHelpModal />
     <ForcedLogoutAlert />
     <AppUpdateModal />

@@ -17,10 +17,11 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
     distance = height;
     content.style.transform = height ? `translateY(${height}px)` : '';
   };
-  const start = ({ touches: [finger] }: TouchEvent) => {
+  const start = ({ target, touches: [finger] }: TouchEvent) => {
     const isAtTop = (content.parentElement?.scrollTop ?? 0) <= 0;
+    const mayPull = isAtTop && !(target as Element).closest('[data-no-pull-refresh]');
     // A copy: some web views move the finger that they have handed out.
-    startedAt = finger && isAtTop ? { clientX: finger.clientX, clientY: finger.clientY } : undefined;
+    startedAt = finger && mayPull ? { clientX: finger.clientX, clientY: finger.clientY } : undefined;
   };
   const move = (event: TouchEvent) => {
     const [finger] = event.touches;
@@ -52,7 +53,10 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
   };
 };
 
-/** Refreshes a page that is pulled down, if its screen has said how. */
+/**
+ * Refreshes a page that is pulled down, if its screen has said how. An element that handles drags itself, such as
+ * a map, opts out with the attribute `data-no-pull-refresh`.
+ */
 export const PullToRefresh = ({ children }: { children: ReactNode }) => {
   const content = useRef<HTMLDivElement>(null);
   const callbacks = useSelector(pullRefreshCallbacks);

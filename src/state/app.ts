@@ -34,6 +34,8 @@ export const appDeckplans = (state: RootState) => app(state)?.deckplans;
 export const appCurrentDeck = (state: RootState) => appDeckplans(state)?.currentDeck;
 export const appErrors = (state: RootState) => app(state)?.errors;
 export const appFaq = (state: RootState) => app(state)?.faq;
+export const appIaato = (state: RootState) => app(state)?.iaato;
+export const appLifeOnboard = (state: RootState) => app(state)?.lifeOnboard;
 export const appFeedback = (state: RootState) => app(state)?.feedback;
 export const feedbackSuccess = (state: RootState) => appFeedback(state)?.success;
 export const getPrebookingNotifications = (state: RootState) =>

@@ -20,34 +20,42 @@ const PhotosScreen = lazyScreen(() => import('./onboardInfo/PhotosScreen'), 'Pho
 
 const HomeV2Screen = NotBuiltScreen;
 
-const HomeScreen = NotBuiltScreen;
+const HomeScreen = lazyScreen(() => import('./home/v1/HomeScreenV1'), 'HomeScreenV1');
+
+const AnchorPageRoute = lazyScreen(() => import('./pages/AnchorPageRoute'), 'AnchorPageRoute');
+const DeckPlansScreen = lazyScreen(() => import('./deckPlans/DeckPlansScreen'), 'DeckPlansScreen');
+const ExpeditionScreen = lazyScreen(() => import('./expedition/ExpeditionScreen'), 'ExpeditionScreen');
+const FaqScreen = lazyScreen(() => import('./faq/FaqScreen'), 'FaqScreen');
+const FleetMapScreen = lazyScreen(() => import('./fleetMap/FleetMapScreen'), 'FleetMapScreen');
+const GuideLoadingPage = lazyScreen(() => import('./guidedFeatures/GuideLoadingPage'), 'GuideLoadingPage');
+const LifeOnboardScreen = lazyScreen(() => import('./lifeOnboard/LifeOnboardScreen'), 'LifeOnboardScreen');
 
 const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
 
 const CONTENT_ROUTES: readonly RouteEntry[] = [
-  { path: '/content/:root/pages/:id', screen: NotBuiltScreen },
-  { path: '/content/:root/guide/:id', screen: NotBuiltScreen },
+  { path: '/content/:root/pages/:id', screen: AnchorPageRoute },
+  { path: '/content/:root/guide/:id', screen: GuideLoadingPage },
   { path: '/content/:root/guidedPages/:id', redirectTo: '/content/:root/guide/:id' },
 ];
 
 export const VOYAGE_ROUTES: readonly RouteEntry[] = [
   { path: '/content/:root', routes: CONTENT_ROUTES },
-  { path: '/trekora', on: { featureFlag: 'IAATO' }, screen: NotBuiltScreen },
+  { path: '/trekora', on: { featureFlag: 'IAATO' }, screen: ExpeditionScreen },
   { path: '/events/:eventID/reserve', on: { featureFlag: 'EVENT_TICKETING' }, screen: NotBuiltScreen },
   { path: ['/events', '/itinerary'], on: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
   { path: '/events', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
   { path: '/itinerary', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
   { path: '/internetplans', screen: InternetPlansScreen },
-  { path: '/deckplans', screen: NotBuiltScreen },
+  { path: '/deckplans', screen: DeckPlansScreen },
   {
     path: '/photos',
     on: { featureFlag: 'PHOTOS', featureState: FLEET_CODE === 'VOQ' ? [] : 'UNAUTHENTICATED' },
     screen: PhotosScreen,
   },
-  { path: '/map', on: { featureFlag: 'CRUISE_MAP' }, screen: NotBuiltScreen },
-  { path: '/info-faqs', screen: NotBuiltScreen },
+  { path: '/map', on: { featureFlag: 'CRUISE_MAP' }, screen: FleetMapScreen },
+  { path: '/info-faqs', screen: FaqScreen },
   { path: '/info-about', screen: AboutScreen },
-  { path: '/lifeonboard', screen: NotBuiltScreen },
+  { path: '/lifeonboard', screen: LifeOnboardScreen },
   { path: '/complimentary', screen: ComplimentaryPage },
   { path: '/pressreader', screen: PressReaderScreen },
   { path: '/news', screen: NewsScreen },

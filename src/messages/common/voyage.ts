@@ -16,6 +16,9 @@ export const voyage = {
   deckPlansActiveShipIndicator: '★',
   deckPlanImageAltText:
     'If you are unable to view this as is, there are links to downloadable accessible PDFs on the bottom of this page.',
+  noDeckPlans: 'There are no deck plans for this ship yet.',
+  zoomIn: 'Zoom in',
+  zoomOut: 'Zoom out',
   pdfAllDecks: 'ALL DECKS (PDF)',
   pdfAllDecksLabel: 'ALL DECKS (PDF) opens in a web page',
   pdfAccessibleRoutes: 'ACCESSIBLE ROUTES (PDF)',
@@ -25,5 +28,6 @@ export const voyage = {
   departLabel: 'DEPART',
   arrivalTitle: 'Next Port',
   departureTitle: 'Most Recent Port',
+  expandShipInfo: 'Show more',
   closeShipInfo: 'Close ship information',
 };

@@ -4,6 +4,7 @@ export const wallet = {
   tickets: '{number} {number, plural, one {Ticket} other {Tickets}}',
   dotPdf: '.PDF',
   dotDocx: '.DOCX',
+  guide: 'Guide',
   guidePageTitle: 'Loading Guide',
   guidePageBody: 'Pull down to refresh, or reload the page to try again.',
   trekora: 'trekora',

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { deckplanDeckSelection, deckplanDeckSetDefaultSelection } from '~/core/actions/decks';
 import type { AppState } from '~/state/types/app';
 
-const deckNumber = (name = '') => Number(/deck (\d{1,2})/i.exec(name)?.[1] ?? Number.NaN);
+const deckNumber = (name = '') => Number(/deck (\d+)/i.exec(name)?.[1] ?? Number.NaN);
 
 export const deckplans = createReducer<AppState['deckplans']>({ currentDeck: 0 }, builder =>
   builder

@@ -38,19 +38,20 @@ const pages: readonly ContentPage[] = [
   },
 ];
 
-const ROOT = 'offline';
+/** The root of the pages that the app carries itself. No server knows it. */
+export const OFFLINE_ROOT = 'offline';
 const TEMPLATE = 'Guide';
 
 export const OFFLINE_GUIDED_PAGES: Readonly<Record<string, ContentPage>> = Object.fromEntries(
-  pages.map(page => [`${ROOT}-${page.id}`, { ...page, root: ROOT, template: TEMPLATE }]),
+  pages.map(page => [`${OFFLINE_ROOT}-${page.id}`, { ...page, root: OFFLINE_ROOT, template: TEMPLATE }]),
 );
 
 export const OFFLINE_GUIDED_FEATURES: Readonly<Record<string, GuidedFeature>> = {
-  [`${ROOT}-connectWiFi`]: {
+  [`${OFFLINE_ROOT}-connectWiFi`]: {
     id: 'connectWiFi',
     name: 'Connect to WiFi Guided Page',
     path: 'content/offline/guidedPages/connectWifi',
-    root: ROOT,
+    root: OFFLINE_ROOT,
     pages: Object.keys(OFFLINE_GUIDED_PAGES).map(pageKey => ({ pageKey, template: TEMPLATE })),
   },
 };

@@ -2,6 +2,7 @@ import { applicationResume, applicationStart } from '~/core/actions/app';
 import { fetchHomepageConfig, fetchHomepageConfigSuccess, updateHomeTiles } from '~/core/actions/content';
 import { guestActionActions, homepageActions } from '~/core/actions/home';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { isFeatureOn } from '~/state/app';
@@ -37,7 +38,7 @@ const fetchHomePageConfig = createContentRequestEpic({
 const fetchHomeTileConfig = createContentRequestEpic({
   name: 'fetchHomeTileConfig',
   triggeringActions: [fetchHomepageConfigSuccess],
-  options: { delayWhen: (_action, state) => Boolean(shipCode(state)) },
+  options: { delayWhen: shipCodeIsKnown },
   contentPath: (_action, state, { anchorSearch }) =>
     anchorSearch({
       type: 'tiles',

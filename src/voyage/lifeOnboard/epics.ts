@@ -1,6 +1,7 @@
 import { type LifeOnboardContent, lifeOnboardActions } from '~/core/actions/help';
 import { updateActiveShip } from '~/core/actions/ship';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { shipCode } from '~/state/ship';
@@ -11,7 +12,7 @@ const refreshLifeOnboardEpic = createContentRequestEpic({
   name: 'refreshLifeOnboard',
   triggeringActions: [updateActiveShip, refreshLifeOnboard],
   waitingIdentifier: refreshLifeOnboard.type,
-  options: { delayWhen: (_action, state) => Boolean(shipCode(state)) },
+  options: { delayWhen: shipCodeIsKnown },
   contentPath: (_action, state, { anchorSearch }) =>
     anchorSearch({ type: 'lifeonboard', query: `name:${shipCode(state)}` }),
   successActionCreator: (reply: SearchReply) => {

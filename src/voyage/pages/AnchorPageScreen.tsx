@@ -1,13 +1,9 @@
 import { useSelector } from 'react-redux';
 import { fetchAnchorPage } from '~/core/actions/content';
-import type { NativeSettingsKey } from '~/core/constants/nativeSettings';
-import { openNativeSettings } from '~/core/phone/nativeSettings';
 import { messages } from '~/messages/messages';
 import { anchorPageByKey } from '~/state/app';
-import type { ContentLink } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';
-import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -17,6 +13,7 @@ import { Body1 } from '~/widgets/typography/Typography';
 import { getContentImageSrc } from './getContentImageSrc';
 import { Promo } from './templates/Promo';
 import { PAGE_TEMPLATES } from './templates/pageTemplates';
+import { useContentLink } from './useContentLink';
 
 const NoPage = ({ isLoading }: { isLoading: boolean }) => (
   <PageBody>
@@ -27,14 +24,6 @@ const NoPage = ({ isLoading }: { isLoading: boolean }) => (
     </PagePadding>
   </PageBody>
 );
-
-const useContentLink = () => {
-  const openLink = useLinkHandler();
-  return ({ type, url, action }: ContentLink) => {
-    if (type === 'action') openNativeSettings(action as NativeSettingsKey);
-    else if (type) openLink(url);
-  };
-};
 
 interface AnchorPageScreenProps {
   pageRoot: string;

@@ -27,11 +27,13 @@ export const Carousel = ({
   children,
   ...viewportProps
 }: CarouselProps) => {
+  // A changed option would rebuild the carousel, which then jumps to the page instead of sliding.
+  const [startIndex] = useState(index);
   const [viewport, carousel] = useEmblaCarousel({
     breakpoints: { '(prefers-reduced-motion: reduce)': { duration: 0 } },
     inViewThreshold: 0.1,
     loop,
-    startIndex: index,
+    startIndex,
   });
   const [pagesInView, setPagesInView] = useState([index]);
 

@@ -14,7 +14,8 @@ export type IconKey = keyof typeof drawings | 'CloseSolid' | 'DiamondLine';
 
 export type IconDrawing = ComponentType<SVGProps<SVGSVGElement>>;
 
-const drawn =
+/** Makes the component of a drawing. A feature uses it for pictograms that need not load with the first screen. */
+export const drawn =
   ({ line, solid, color: ownColor = 'currentColor' }: Drawing): IconDrawing =>
   ({ color = ownColor, ...svgProps }) => (
     <svg viewBox="0 0 24 24" aria-hidden="true" {...svgProps}>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -7,7 +8,7 @@ import { Section } from './Section';
 import type { SectionAction } from './SectionHeaderAction';
 
 interface IconMenu {
-  title?: string;
+  title?: ReactNode;
   action?: SectionAction;
   items: readonly (Omit<IconTileProps, 'aria-label' | 'label'> & { label: string })[];
 }

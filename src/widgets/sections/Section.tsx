@@ -5,7 +5,7 @@ import { type SectionAction, SectionHeaderAction } from './SectionHeaderAction';
 import { SectionLayout } from './SectionLayout';
 
 interface SectionProps {
-  title?: string;
+  title?: ReactNode;
   action?: SectionAction;
   children?: ReactNode;
 }
@@ -19,8 +19,7 @@ export const Section = ({ title = '', action = {}, children }: SectionProps) => 
       </H5>
       <SectionHeaderAction
         title={[action.label, title]
-          .filter(Boolean)
-          .map(text => titleCase(text ?? ''))
+          .flatMap(text => (text && typeof text === 'string' ? titleCase(text) : []))
           .join(' ')}
         {...action}
       />

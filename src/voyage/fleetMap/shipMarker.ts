@@ -1,0 +1,57 @@
+import { icon, type LatLngTuple, layerGroup, type Map as LeafletMap, marker, popup } from 'leaflet';
+import { fleet } from '~/data/fleet';
+import { BRAND_LOGOS } from '~/data/images';
+import type { FleetPosition } from '~/state/types/fleet';
+
+/** From this zoom on, the ships' names show. */
+const OPEN_POPUP_ZOOM = 5;
+
+const ICON_WIDTH = 25;
+/** The icon is a pin of 70 by 80 whose tip marks the position. */
+const ICON_HEIGHT = (ICON_WIDTH * 80) / 70;
+/** Transparent room around the icon, which makes it large enough for a thumb. */
+export const ICON_PADDING = 10;
+
+const [FLEET_NAME] = fleet.lineName.split(' ');
+
+const shipIcon = icon({
+  iconUrl: BRAND_LOGOS.icon ?? '',
+  iconSize: [ICON_WIDTH, ICON_HEIGHT],
+  iconAnchor: [ICON_PADDING + ICON_WIDTH / 2, ICON_PADDING + ICON_HEIGHT],
+  className: `${FLEET_NAME} icon`,
+});
+
+/** Nothing for a ship that has not reported where it is. */
+export const coordinatesOf = ({ latitude, longitude }: Partial<FleetPosition> = {}): LatLngTuple | undefined =>
+  typeof latitude === 'number' && typeof longitude === 'number' ? [latitude, longitude] : undefined;
+
+/** Puts a ship on the map, with its name while the zoom is close enough. Returns the function that removes it. */
+export const addShipMarker = (map: LeafletMap, ship: FleetPosition, position: LatLngTuple, onSelect: () => void) => {
+  const { shipName = '' } = ship;
+  const layers = layerGroup().addTo(map);
+
+  // Leaflet would parse a string as HTML.
+  const label = Object.assign(document.createElement('span'), { textContent: shipName });
+  const name = popup(position, {
+    content: label,
+    offset: [0, -ICON_HEIGHT + 6],
+    autoClose: false,
+    autoPan: false,
+    closeButton: false,
+    closeOnClick: false,
+    closeOnEscapeKey: false,
+  });
+  const toggleName = () => (map.getZoom() >= OPEN_POPUP_ZOOM ? layers.addLayer(name) : layers.removeLayer(name));
+
+  marker(position, { icon: shipIcon, title: shipName, alt: `${FLEET_NAME} icon ${shipName}` })
+    .on('click', onSelect)
+    .on('keypress', ({ originalEvent: { key } }) => (key === 'Enter' || key === ' ') && onSelect())
+    .addTo(layers);
+  toggleName();
+  map.on('zoomend', toggleName);
+
+  return () => {
+    map.off('zoomend', toggleName);
+    layers.remove();
+  };
+};

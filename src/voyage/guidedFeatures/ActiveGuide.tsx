@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { analyticsLogEvent } from '~/core/actions/analytics';
+import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
+import { ANALYTICS_EVENTS, UI_INTERACTIONS } from '~/core/constants/analytics';
+import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
+import { GUIDED_FEATURE_STATUSES } from '~/core/constants/guidedFeatures';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { activeGuidedFeature, appPageCollection, guidedFeatures } from '~/state/app';
+import type { ContentLink } from '~/state/types/content';
+import { BaseModal } from '~/widgets/dialogs/BaseModal';
+import { getContentImageSrc } from '../pages/getContentImageSrc';
+import { Guide } from '../pages/templates/Guide';
+import { useContentLink } from '../pages/useContentLink';
+import { GuidedFeaturePager } from './GuidedFeaturePager';
+
+const { COMPLETED, DISMISSED } = GUIDED_FEATURE_STATUSES;
+
+const logGuide = (step: 'feature' | 'complete' | 'dismiss', featureId: string) =>
+  analyticsLogEvent(ANALYTICS_EVENTS.UI_INTERACTION, {
+    interaction: UI_INTERACTIONS.GUIDED_FEATURE,
+    [step]: featureId,
+  });
+
+export const ActiveGuide = () => {
+  const dispatch = useDispatch();
+  const followLink = useContentLink();
+  const { featureId = '', scheduleId } = useSelector(activeGuidedFeature) ?? {};
+  const feature = useSelector(guidedFeatures)?.[featureId];
+  const pageCollection = useSelector(appPageCollection);
+  const pages = feature?.pages.flatMap(({ pageKey }) => pageCollection?.[pageKey] ?? []) ?? [];
+
+  useEffect(() => {
+    if (featureId) dispatch(logGuide('feature', featureId));
+  }, [dispatch, featureId]);
+
+  const close = (result: number) => {
+    const isComplete = result === DIALOG_ANSWERS.OK;
+    dispatch(logGuide(isComplete ? 'complete' : 'dismiss', featureId));
+    if (scheduleId) {
+      const status = isComplete ? COMPLETED : DISMISSED;
+      dispatch(guidedFeatureActions.scheduleActions.setScheduledFeatureStatus(scheduleId, status));
+    }
+    dispatch(guidedFeatureActions.activeActions.guidedFeatureClearActive());
+  };
+
+  const follow = (link: ContentLink) => {
+    followLink(link);
+    if (link.type === 'internal') close(DIALOG_ANSWERS.DISMISSED);
+  };
+
+  return (
+    <BaseModal
+      isOpen
+      contentLabel={pages[0]?.headline ?? formatMessage(messages.guide)}
+      onRequestClose={() => close(DIALOG_ANSWERS.DISMISSED)}
+    >
+      <GuidedFeaturePager
+        onCloseRequest={close}
+        pages={pages.map(({ id, headline, body, image, link }) => (
+          <Guide
+            key={id}
+            headline={headline}
+            content={body}
+            image={{ ...image, src: getContentImageSrc(image) }}
+            button={link && { ...link, onClick: () => follow(link) }}
+          />
+        ))}
+      />
+    </BaseModal>
+  );
+};

@@ -1,0 +1,50 @@
+import { useSelector } from 'react-redux';
+import { BACKGROUND_IMAGES } from '~/data/images';
+import { shipTemperatureC, shipTemperatureF } from '~/state/ship';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Temperature } from '~/widgets/info/Temperature';
+import { coveringImage } from '~/widgets/media/backgroundImage';
+import { Body4, H1 } from '~/widgets/typography/Typography';
+import { shipTimeText, showsShipConditions } from '../shipConditions';
+
+/** Keeps white text readable on whatever picture the editors choose. */
+const SHADE = 'linear-gradient(transparent 15%, rgba(0, 0, 0, 0.55))';
+
+const Banner = styled('div')({
+  display: 'flex',
+  alignItems: 'flex-end',
+  justifyContent: 'space-between',
+  gap: '1rem',
+  minHeight: '100px',
+  padding: '0.75rem 1.5rem',
+  textShadow: '0 1px 3px rgba(0, 0, 0, 0.75)',
+  [`@media ${theme.devices.mobileL}`]: { minHeight: '150px' },
+  [`@media ${theme.devices.tablet}`]: { minHeight: '200px', paddingBottom: '1.25rem' },
+});
+
+const Info = styled(Body4)({ display: 'grid', flexShrink: 0 });
+
+export const HomeHeader = ({ image, title }: { image?: string; title?: string }) => {
+  const time = useSelector(shipTimeText);
+  const celsius = useSelector(shipTemperatureC);
+  const fahrenheit = useSelector(shipTemperatureF);
+  const hasWeather = useSelector(showsShipConditions) && !Number.isNaN(celsius);
+  const pictures = [image, BACKGROUND_IMAGES.header].filter(Boolean).map(coveringImage);
+
+  return (
+    <Banner style={{ background: [SHADE, ...pictures].join(', ') }}>
+      <div>
+        {title && (
+          <H1 color="white" margin="0">
+            {title}
+          </H1>
+        )}
+      </div>
+      <Info color="white" align="right" textTransform="uppercase" fontWeight={600}>
+        {hasWeather && <Temperature celsius={celsius} fahrenheit={fahrenheit} swapFC />}
+        <span>{time}</span>
+      </Info>
+    </Banner>
+  );
+};

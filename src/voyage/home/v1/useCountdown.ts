@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { getCountdown } from '~/core/helpers/dates';
+
+export const COUNTDOWN_UNITS = ['days', 'hours', 'minutes'] as const;
+
+/** Nothing once the moment has passed, or when `target` is no date. */
+const timeLeftUntil = (target = '') => {
+  const { days = -1, hours = -1, minutes = -1 } = getCountdown(target, COUNTDOWN_UNITS);
+  return Math.min(days, hours, minutes) < 0 ? undefined : { days, hours, minutes };
+};
+
+/** The time left until an ISO date or date-time by the phone's clock, worked out anew every `intervalMs`. */
+export const useCountdown = (target: string | undefined, intervalMs: number) => {
+  const [timeLeft, setTimeLeft] = useState(() => timeLeftUntil(target));
+
+  useEffect(() => {
+    const update = () => setTimeLeft(timeLeftUntil(target));
+    update();
+    const timer = setInterval(update, intervalMs);
+    return () => clearInterval(timer);
+  }, [target, intervalMs]);
+
+  return timeLeft;
+};
