@@ -18,7 +18,7 @@ const PressReaderScreen = NewsScreen;
 
 const PhotosScreen = lazyScreen(() => import('./onboardInfo/PhotosScreen'), 'PhotosScreen');
 
-const HomeV2Screen = NotBuiltScreen;
+const HomeV2Screen = lazyScreen(() => import('./home/v2/HomeScreenV2'), 'HomeScreenV2');
 
 const HomeScreen = lazyScreen(() => import('./home/v1/HomeScreenV1'), 'HomeScreenV1');
 

@@ -14,7 +14,11 @@ export const useStepBack = (fallback: string) => {
  * For a screen that only opens something else: as soon as `target` is there, opens it and steps back. The screen
  * stays mounted until the history has moved, and must not step back a second time meanwhile.
  */
-export const useStepBackOnce = (target: string | undefined, open: (target: string) => void, fallback: string) => {
+export const useStepBackOnce = (
+  target: string | undefined,
+  open: (target: string) => void,
+  fallback: string,
+) => {
   const stepBack = useStepBack(fallback);
   const hasLeft = useRef(false);
   const openAndLeave = useEffectEvent((found: string) => {

@@ -85,8 +85,15 @@ const ZoomablePlan = ({ image }: { image?: string }) => {
         onTransform={(_viewer, { scale }) => setIsZoomed(scale > 1)}
       >
         {navigator.maxTouchPoints === 0 && <ZoomButtons />}
-        <TransformComponent wrapperStyle={{ ...FILL, touchAction: isZoomed ? 'none' : 'pan-y' }} contentStyle={FILL}>
-          <Plan src={src} alt={formatMessage(messages.deckPlanImageAltText)} onError={() => setFailedSrc(src)} />
+        <TransformComponent
+          wrapperStyle={{ ...FILL, touchAction: isZoomed ? 'none' : 'pan-y' }}
+          contentStyle={FILL}
+        >
+          <Plan
+            src={src}
+            alt={formatMessage(messages.deckPlanImageAltText)}
+            onError={() => setFailedSrc(src)}
+          />
         </TransformComponent>
       </TransformWrapper>
     </ZoomContainer>

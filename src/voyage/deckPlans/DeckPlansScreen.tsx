@@ -46,7 +46,8 @@ const DeckPlansHeader = () => (
       <Text message={messages.deckPlans} />
     </H1>
     <Body2 align="center" margin="0.5rem 0 1rem">
-      <Text message={messages.selectDeckPlanDescription} /> <Text message={STAR_HINTS[useSelector(appCruiseStatus)]} />
+      <Text message={messages.selectDeckPlanDescription} />{' '}
+      <Text message={STAR_HINTS[useSelector(appCruiseStatus)]} />
     </Body2>
   </>
 );
@@ -96,7 +97,11 @@ export const DeckPlansScreen = () => {
   useLayoutEffect(() => {
     const shown = ships?.[code]?.deckplans;
     if (!shown) return;
-    dispatch(linkedDeck ? deckplanDeckSelection(indexOfDeck(shown, linkedDeck)) : deckplanDeckSetDefaultSelection(shown));
+    dispatch(
+      linkedDeck
+        ? deckplanDeckSelection(indexOfDeck(shown, linkedDeck))
+        : deckplanDeckSetDefaultSelection(shown),
+    );
   }, [dispatch, ships, code, linkedDeck]);
 
   const planName = [displayName, decks[deckIndex]?.name].filter(Boolean).join(', ');

@@ -44,7 +44,9 @@ const IaatoDocumentList = () => {
         <Text message={messages.regularatoryDocs} />
       </H2>
       <LoadingOverlay display={isEmpty && isLoading} />
-      {isEmpty && !isLoading && <LoadFailedNotice onRetry={() => dispatch(fetchIaatoDocs({ force: true }))} />}
+      {isEmpty && !isLoading && (
+        <LoadFailedNotice onRetry={() => dispatch(fetchIaatoDocs({ force: true }))} />
+      )}
       <BulletList>
         {documents.map(([name, file]) => {
           const link = `${LIST_PATH}/${encodeURIComponent(file.name ?? '')}`;

@@ -32,7 +32,8 @@ const FleetMapArea = styled('div')({
 
 const keyOf = (item: MapItem) => `${item.type} ${item.type === 'ship' ? item.shipCode : item.id}`;
 
-const isFetching = (state: RootState) => appWaitingV2(state, [WAITING_KEYS.REFRESH_MAP, fetchFleetShipData.type]);
+const isFetching = (state: RootState) =>
+  appWaitingV2(state, [WAITING_KEYS.REFRESH_MAP, fetchFleetShipData.type]);
 
 export const FleetMapScreen = () => {
   const dispatch = useDispatch();
@@ -44,7 +45,9 @@ export const FleetMapScreen = () => {
   const isLoading = useSelector(isFetching);
 
   // The item stays while the sheet slides away.
-  const [{ item, isShown }, setSelection] = useState<{ item?: MapItem; isShown: boolean }>({ isShown: false });
+  const [{ item, isShown }, setSelection] = useState<{ item?: MapItem; isShown: boolean }>({
+    isShown: false,
+  });
   const toggleDisplays = (tapped: MapItem) =>
     setSelection({ item: tapped, isShown: !(isShown && item && keyOf(item) === keyOf(tapped)) });
 

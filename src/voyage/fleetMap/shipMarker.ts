@@ -1,4 +1,4 @@
-import { icon, type LatLngTuple, layerGroup, type Map as LeafletMap, marker, popup } from 'leaflet';
+import { icon, type LatLngTuple, type Map as LeafletMap, layerGroup, marker, popup } from 'leaflet';
 import { fleet } from '~/data/fleet';
 import { BRAND_LOGOS } from '~/data/images';
 import type { FleetPosition } from '~/state/types/fleet';
@@ -22,11 +22,19 @@ const shipIcon = icon({
 });
 
 /** Nothing for a ship that has not reported where it is. */
-export const coordinatesOf = ({ latitude, longitude }: Partial<FleetPosition> = {}): LatLngTuple | undefined =>
+export const coordinatesOf = ({
+  latitude,
+  longitude,
+}: Partial<FleetPosition> = {}): LatLngTuple | undefined =>
   typeof latitude === 'number' && typeof longitude === 'number' ? [latitude, longitude] : undefined;
 
 /** Puts a ship on the map, with its name while the zoom is close enough. Returns the function that removes it. */
-export const addShipMarker = (map: LeafletMap, ship: FleetPosition, position: LatLngTuple, onSelect: () => void) => {
+export const addShipMarker = (
+  map: LeafletMap,
+  ship: FleetPosition,
+  position: LatLngTuple,
+  onSelect: () => void,
+) => {
   const { shipName = '' } = ship;
   const layers = layerGroup().addTo(map);
 
@@ -41,7 +49,8 @@ export const addShipMarker = (map: LeafletMap, ship: FleetPosition, position: La
     closeOnClick: false,
     closeOnEscapeKey: false,
   });
-  const toggleName = () => (map.getZoom() >= OPEN_POPUP_ZOOM ? layers.addLayer(name) : layers.removeLayer(name));
+  const toggleName = () =>
+    map.getZoom() >= OPEN_POPUP_ZOOM ? layers.addLayer(name) : layers.removeLayer(name);
 
   marker(position, { icon: shipIcon, title: shipName, alt: `${FLEET_NAME} icon ${shipName}` })
     .on('click', onSelect)

@@ -54,7 +54,12 @@ export const GuideLoadingPage = () => {
                 <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} buttonWidth="128px" onClick={load}>
                   <Text message={messages.reload} />
                 </Button>
-                <Button type="button" kind={BUTTON_KINDS.SECONDARY_CTA} buttonWidth="128px" onClick={stepBack}>
+                <Button
+                  type="button"
+                  kind={BUTTON_KINDS.SECONDARY_CTA}
+                  buttonWidth="128px"
+                  onClick={stepBack}
+                >
                   <Text message={messages.goBack} />
                 </Button>
               </ButtonRow>

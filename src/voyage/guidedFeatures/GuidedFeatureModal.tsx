@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { lazyScreen } from '~/frame/routes/lazyScreen';
+import { lazyComponent } from '~/widgets/lazyComponent';
 import { activeGuidedFeature } from '~/state/app';
 
-const ActiveGuide = lazyScreen(() => import('./ActiveGuide'), 'ActiveGuide');
+const ActiveGuide = lazyComponent(() => import('./ActiveGuide'), 'ActiveGuide');
 
 /** Shows the active guide over any screen. Its code loads when the first guide opens. */
 export const GuidedFeatureModal = () => {

@@ -50,12 +50,20 @@ const GuidedFeatureHeader = ({ onBack, onClose }: { onBack(): void; onClose(): v
   <HeaderBar
     variant="header"
     left={
-      <Button type="button" kind={BUTTON_KINDS.ICON} aria-label={formatMessage(messages.back)} onClick={onBack}>
+      <Button
+        type="button"
+        kind={BUTTON_KINDS.ICON}
+        aria-label={formatMessage(messages.back)}
+        onClick={onBack}
+      >
         <Icons.BackArrow width={24} height={24} color={theme.white} />
       </Button>
     }
     center={
-      <Logo src={BRAND_LOGOS.white} alt={`${formatMessage(messages.brand)} ${formatMessage(messages.homePage)}`} />
+      <Logo
+        src={BRAND_LOGOS.white}
+        alt={`${formatMessage(messages.brand)} ${formatMessage(messages.homePage)}`}
+      />
     }
     right={<CloseButton color="white" onClick={onClose} />}
   />

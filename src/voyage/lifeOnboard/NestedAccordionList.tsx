@@ -17,7 +17,10 @@ export interface AccordionSection<Entry> {
 type NestedAccordionListProps<Entry> = Pick<AccordionSection<Entry>, 'accordion' | 'sections'>;
 
 /** Accordions within accordions, one open at a time on each level. */
-export const NestedAccordionList = <Entry,>({ accordion, sections = [] }: NestedAccordionListProps<Entry>) => (
+export const NestedAccordionList = <Entry,>({
+  accordion,
+  sections = [],
+}: NestedAccordionListProps<Entry>) => (
   <AccordionGroup {...accordion}>
     {sections
       .filter(section => section.details || section.sections)

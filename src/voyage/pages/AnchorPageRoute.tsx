@@ -11,5 +11,9 @@ const FetchedPage = ({ root, id }: { root: string; id: string }) => {
 /** The screen of "/content/:root/pages/:id". */
 export const AnchorPageRoute = () => {
   const { root = '', id = '' } = useScreenRoute().params ?? {};
-  return root === OFFLINE_ROOT ? <AnchorPageScreen pageRoot={root} pageId={id} /> : <FetchedPage root={root} id={id} />;
+  return root === OFFLINE_ROOT ? (
+    <AnchorPageScreen pageRoot={root} pageId={id} />
+  ) : (
+    <FetchedPage root={root} id={id} />
+  );
 };

@@ -11,7 +11,12 @@ import { Body3Bold, CTA, H1 } from '~/widgets/typography/Typography';
 import { Coordinates, MapInfoPanel, Ornament, PanelColumn, PanelPicture } from './MapInfoPanel';
 import { PortCard } from './PortCard';
 
-const Stats = styled('div')({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', marginTop: '0.5rem' });
+const Stats = styled('div')({
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'center',
+  marginTop: '0.5rem',
+});
 
 const Tile = styled('div')({
   display: 'grid',

@@ -72,7 +72,10 @@ export const VoyageEntryPanel = ({ record }: PanelProps) => {
           ))}
         </PictureStrip>
       )}
-      <RecordDetails record={record} html={withoutReturnMark(textOf(record, 'content')) + (author && `\n ${author}`)} />
+      <RecordDetails
+        record={record}
+        html={withoutReturnMark(textOf(record, 'content')) + (author && `\n ${author}`)}
+      />
     </PanelColumn>
   );
 };

@@ -30,7 +30,7 @@ export const HomeHeader = ({ image, title }: { image?: string; title?: string })
   const celsius = useSelector(shipTemperatureC);
   const fahrenheit = useSelector(shipTemperatureF);
   const hasWeather = useSelector(showsShipConditions) && !Number.isNaN(celsius);
-  const pictures = [image, BACKGROUND_IMAGES.header].filter(Boolean).map(coveringImage);
+  const pictures = [image, BACKGROUND_IMAGES.header].flatMap(src => (src ? coveringImage(src) : []));
 
   return (
     <Banner style={{ background: [SHADE, ...pictures].join(', ') }}>

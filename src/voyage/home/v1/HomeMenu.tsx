@@ -62,7 +62,11 @@ export const HomeMenu = ({ menu }: Pick<HomeLayout, 'menu'>) => {
       minuteCount: timeLeft.minutes,
       countdownFlipper: <FlipCountdown value={sailDate} />,
     };
-    return <IconMenuSection menu={{ title: <Text message={messages.journeyCountDown} values={values} />, items }} />;
+    return (
+      <IconMenuSection
+        menu={{ title: <Text message={messages.journeyCountDown} values={values} />, items }}
+      />
+    );
   }
   const action = { label: menu?.action?.label, onClick: () => openLink(menu?.action?.link) };
   return <IconMenuSection menu={{ title: menu?.text, action, items }} />;

@@ -47,7 +47,11 @@ const hasAnyLayout = (state: RootState) => Object.keys(appHomepageConfig(state) 
 
 const MenuBlock = styled('div')({ margin: '2rem 0' });
 
-const ContentBlock = styled('div')({ display: 'grid', gap: '1.5rem', paddingBottom: `calc(1rem + ${PAGE_END})` });
+const ContentBlock = styled('div')({
+  display: 'grid',
+  gap: '1.5rem',
+  paddingBottom: `calc(1rem + ${PAGE_END})`,
+});
 
 const TileSection = ({ name, size = '', action, items }: LayoutSection) => {
   const openLink = useLinkHandler();
@@ -56,7 +60,12 @@ const TileSection = ({ name, size = '', action, items }: LayoutSection) => {
       <HorizontalScroll
         data={items}
         renderItem={({ item: { image, label = '', link } }) => (
-          <ImageTile title={label} image={getAnchorImageUrl(image) ?? ''} link={link} size={TILE_SIZES[size]} />
+          <ImageTile
+            title={label}
+            image={getAnchorImageUrl(image) ?? ''}
+            link={link}
+            size={TILE_SIZES[size]}
+          />
         )}
       />
     </Section>

@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { userInfoPrincipal } from '~/state/account';
+import { styled } from '~/theme/styled';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
+import { Text } from '~/widgets/Text';
+import { Body2, Body2Bold, Body3 } from '~/widgets/typography/Typography';
+import type { Activity } from '../../itinerary/activities/toItineraryActivity';
+import { TextLinkButton } from './TextLinkButton';
+
+const Block = styled('div')({ display: 'grid', gap: '0.75rem' });
+
+const Header = styled('div')({ display: 'flex', alignItems: 'baseline', justifyContent: 'space-between', gap: '1rem' });
+
+const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', gap: '1rem' });
+
+const NoActivities = () => {
+  const button = (
+    <TextLinkButton link="/events">
+      <Text message={messages.dailyPlanner} />
+    </TextLinkButton>
+  );
+  return (
+    <Body2 italic>
+      <Text message={messages.noActivities} values={{ button }} />
+    </Body2>
+  );
+};
+
+const ActivityDetails = ({ activity }: { activity: Activity }) => {
+  const { startTime, title, description, location, deck, isLandTour, isFlight, url, bookedUsers } = activity;
+  const openLink = useLinkHandler();
+  const principal = useSelector(userInfoPrincipal);
+  const hasTicket = url?.includes('/wallet') && bookedUsers?.includes(principal ?? '');
+  const place = [location, deck && formatMessage(messages.deck, { deckNumber: deck })].filter(Boolean).join(', ');
+
+  return (
+    <>
+      <Details>
+        {/* A step of a land tour has no exact time, only a half of the day. */}
+        <Body2 color="secondary">{startTime?.toFormat(isLandTour && !isFlight ? 'a' : 'h:mm a')}</Body2>
+        <div>
+          <Body2Bold color="secondary">{title}</Body2Bold>
+          {description && <Body3 component="div">{description}</Body3>}
+          {place && <Body3>{place}</Body3>}
+        </div>
+      </Details>
+      {hasTicket && (
+        <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={() => openLink(url)}>
+          <Text message={messages.viewExcursionTicket} />
+        </Button>
+      )}
+    </>
+  );
+};
+
+export const UpcomingActivity = ({ data }: { data?: Activity }) => (
+  <Block>
+    <Header>
+      <Body2Bold component="h3" color="secondary">
+        <Text message={messages.upcomingActivity} />
+      </Body2Bold>
+      <TextLinkButton link="/itinerary">
+        <Text message={messages.viewItinerary} />
+      </TextLinkButton>
+    </Header>
+    {data ? <ActivityDetails activity={data} /> : <NoActivities />}
+  </Block>
+);
