@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
 import { diningContent } from './content/dining';
+import { fleetContent } from './content/fleet';
 import { helpContent } from './content/help';
 import { homeContent } from './content/home';
 import { pageContent } from './content/pages';
@@ -17,6 +18,7 @@ const contentFor = (today: DateTime, shipCode: string): ContentRecord[] => {
     record('featureFlags', 'flags', { active: true, file: { ref: FLAG_FILE } }),
     ...homeContent(today, shipRoot),
     ...pageContent,
+    ...fleetContent,
     ...shipContent(today, shipRoot),
     ...diningContent(shipCode),
     ...serviceContent(shipRoot),

@@ -7,6 +7,8 @@ export type FlagChoices = Partial<Record<FeatureFlag, boolean>>;
 const DEMO: FlagChoices = {
   CREW_REDIRECT_TO_OLD: false,
   DINING_PURCHASE_PRECRUISE: true,
+  CRUISE_MAP: true,
+  IAATO: true,
 };
 
 /** The flag file, which replaces the app's built-in list. What is chosen holds for everybody on every ship. */

@@ -23,5 +23,5 @@ export const shipinfo = createFamily()
     c.json(itinerary(findBooking(c.var.world, c.req.param('booking')).voyage)),
   )
 
-  .get('/shipinfo/v1.0.0/fleetStatus', c => c.json(fleetStatus(c.var.world.voyages, c.var.world.clock.now())))
-  .get('/weather/v1.0.0/fleetStatus', c => c.json(fleetStatus(c.var.world.voyages, c.var.world.clock.now())));
+  .get('/shipinfo/v1.0.0/fleetStatus', c => c.json(fleetStatus(c.var.world)))
+  .get('/weather/v1.0.0/fleetStatus', c => c.json(fleetStatus(c.var.world)));

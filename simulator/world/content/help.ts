@@ -32,10 +32,43 @@ const questions = [
     'before-you-go',
     {
       categories: [
-        { items: [answered('When can I board?', 'At the time on your boarding pass, usually from 11:30.')] },
+        {
+          items: [
+            answered('When can I board?', 'At the time on your boarding pass, usually from 11:30.'),
+            answered(
+              'Do I need a passport?',
+              'Yes. It must be valid for six months after the last day of your cruise.',
+            ),
+            answered(
+              'How much luggage may I bring?',
+              'As much as fits your stateroom, in pieces of up to 23 kg (50 lbs).',
+            ),
+          ],
+        },
       ],
     },
     { name: 'Before you go', order: 2 },
+  ),
+  record(
+    'faq',
+    'in-port',
+    {
+      categories: [
+        {
+          items: [
+            answered(
+              'When must I be back on board?',
+              'Half an hour before the ship sails. The itinerary shows the time for each port.',
+            ),
+            answered(
+              'What if my excursion is late?',
+              'The ship waits for every excursion that you booked with us.',
+            ),
+          ],
+        },
+      ],
+    },
+    { name: 'In port', order: 3 },
   ),
 ];
 
@@ -55,6 +88,17 @@ export const helpContent = (shipCode: string): ContentRecord[] => [
                 topic('Electricity', '110 volts, with American and European sockets.'),
               ],
             },
+          ],
+        },
+        {
+          title: 'Services',
+          sections: [
+            { topics: [topic('Guest Services', 'On deck 3, day and night.')] },
+            {
+              title: 'Laundry',
+              topics: [topic('Washing and pressing', 'Hand in by 9:00, and it is back the next evening.')],
+            },
+            { title: 'Post', topics: [topic('Postcards', 'We stamp them and post them in the next port.')] },
           ],
         },
         {

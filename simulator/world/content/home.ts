@@ -11,7 +11,7 @@ const tile = (label: string, link: string, subject: Subject) => ({
 
 const explore = {
   name: 'Explore the ship',
-  size: 'MEDIUM',
+  size: 'SMALL',
   category: ['explore'],
   actionLabel: 'Deck plans',
   actionLink: '/deckplans',
@@ -19,12 +19,14 @@ const explore = {
     tile('Dining and drinks', '/diningAndDrinks', 'diningRoom'),
     tile('Spa and salon', '/spa', 'spa'),
     tile('Life on board', '/lifeonboard', 'pool'),
+    tile('Where our ships are', '/map', 'sailing'),
+    tile('Expedition documents', '/trekora/iaato', 'glacier'),
   ],
 };
 
 const ashore = {
   name: 'Ashore',
-  size: 'LARGE',
+  size: 'MEDIUM',
   category: ['ashore'],
   actionLabel: 'All excursions',
   actionLink: '/shorex',
@@ -33,7 +35,7 @@ const ashore = {
 
 const dealsAhead = {
   name: 'Make it yours',
-  size: 'SMALL',
+  size: 'MEDIUM',
   category: ['deals'],
   actionLabel: 'My bookings',
   actionLink: '/account/bookings',
@@ -45,7 +47,7 @@ const dealsAhead = {
 };
 
 const layouts = [
-  { phase: 'NO_CRUISE', header: 'Where to next?', menu: 'Get started', sections: [explore, dealsAhead] },
+  { phase: 'NO_CRUISE', header: 'Where to next?', menu: 'Get started', sections: [dealsAhead, explore] },
   {
     phase: 'PRE_CRUISE',
     header: 'Your journey awaits',
@@ -85,6 +87,8 @@ const embarkationToDisembarkation = {
   off: { active: 'disembarkation', days: 0 },
 };
 
+const beforeSailing = { on: { active: 'embarkation', days: -365 }, off: { active: 'embarkation', days: 0 } };
+
 const guestActions = [
   record('guestAction', 'with-booking', {
     active: true,
@@ -97,17 +101,21 @@ const guestActions = [
         on: { active: 'embarkation', days: -3 },
         off: { active: 'embarkation', days: 0, time: '18:00' },
       },
+      { icon: 'boardingPass', label: 'Check in', link: '/checkin', ...beforeSailing },
+      { icon: 'shorex', label: 'Excursions', link: '/shorex', ...beforeSailing },
+      { icon: 'spaAndSalon', label: 'Spa', link: '/spa', ...beforeSailing },
+      { icon: 'packing', label: 'What to pack', link: '/content/main/pages/packing', ...beforeSailing },
       { icon: 'myItinerary', label: 'My itinerary', link: '/itinerary', ...embarkationToDisembarkation },
       { icon: 'shorex', label: 'Excursions', link: '/shorex', ...embarkationToDisembarkation },
       { icon: 'dining', label: 'Dining', link: '/diningAndDrinks', ...embarkationToDisembarkation },
       { icon: 'statement', label: 'Statement', link: '/account/statement', ...embarkationToDisembarkation },
+      { icon: 'deckplans', label: 'Deck plans', link: '/deckplans', ...embarkationToDisembarkation },
     ],
   }),
   record('guestAction', 'without-booking', {
     active: true,
     state: 'NO_BOOKING',
     actions: [
-      { icon: 'ship', label: 'Life on board', link: '/lifeonboard' },
       { icon: 'deckplans', label: 'Deck plans', link: '/deckplans' },
       { icon: 'faq', label: 'FAQ', link: '/info-faqs' },
     ],
@@ -159,6 +167,28 @@ const cruise101 = [
             linkDestination: '/internetplans',
           },
           order: 1,
+        },
+        {
+          title: 'Back on board in time',
+          icon: 'schedule',
+          copy: '<p>Be at the gangway by the <strong>all-aboard time</strong>. The ship keeps its own clock.</p>',
+          linkLabel: 'See the itinerary',
+          linkDestination: '/itinerary',
+          order: 2,
+        },
+        {
+          title: 'If you feel unwell',
+          icon: 'heartCheck',
+          copy: '<p>The medical centre on deck 1 is open around the clock.</p>',
+          linkLabel: 'Find it on the deck plan',
+          linkDestination: '/deckplans?deck=1',
+          order: 3,
+        },
+        {
+          title: 'Smoking and vaping',
+          icon: 'vapeFree',
+          copy: '<p>Both are allowed at the stern of deck 9 only.</p>',
+          order: 4,
         },
       ],
     },
@@ -221,12 +251,16 @@ export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] 
       'this-week',
       {
         active: true,
-        sectionContent: ['Two for one at the spa', 'Sunset cocktails'].map(offer => ({
-          image: picture('spa', offer),
-          altText: offer,
+        sectionContent: [
+          tile('Two for one at the spa', '/spa', 'spa'),
+          tile('Sunset cocktails', '/diningAndDrinks', 'bar'),
+          tile('Sail to a hidden beach', '/shorex', 'beach'),
+        ].map(({ label, link, image }) => ({
+          image,
+          altText: label,
           startDate: day(-3),
           endDate: day(4),
-          urlLink: '/spa',
+          urlLink: link,
         })),
       },
       { root: shipRoot },

@@ -78,19 +78,47 @@ const wifiGuide = [
   }),
 ];
 
-const connectWifi = record('guidedPages', 'connectWifi', {
-  features: wifiGuide.map(step => ({ guidedPage: linkTo(step), template: 'Guide' })),
-});
+const goingHome = [
+  page('going-home-luggage', {
+    headline: 'Your last evening',
+    body: 'Put your suitcases outside your door by midnight. Keep your passport and medicine with you.',
+    subject: 'stateroom',
+    template: 'Guide',
+  }),
+  page('going-home-statement', {
+    headline: 'Check your statement',
+    body: 'If all is right, there is nothing to do: your card is charged tomorrow morning.',
+    subject: 'shop',
+    template: 'Guide',
+    link: { text: 'View statement', url: '/account/statement' },
+  }),
+];
+
+const guide = (id: string, steps: readonly ContentRecord[]) =>
+  record('guidedPages', id, {
+    features: steps.map(step => ({ guidedPage: linkTo(step), template: 'Guide' })),
+  });
+
+const goingHomeGuide = guide('goingHome', goingHome);
 
 export const pageContent: ContentRecord[] = [
   ...insteadOfScreens,
   ...wifiGuide,
-  connectWifi,
-  record('guidedFeaturesSchedule', 'wifi-on-embarkation', {
+  ...goingHome,
+  page('packing', {
+    headline: 'What to pack',
+    body: 'Light layers, shoes for cobblestones and something smart for the evening. Towels are on board.',
+    subject: 'stateroom',
+    template: 'ThirdMast',
+    link: { text: 'More questions', url: '/info-faqs' },
+  }),
+  guide('connectWifi', wifiGuide),
+  goingHomeGuide,
+  record('guidedFeaturesSchedule', 'last-evening', {
     active: true,
-    guidedFeature: linkTo(connectWifi),
-    from: 'EMBARKATION',
-    days: 0,
-    time: '13:00',
+    guidedFeature: linkTo(goingHomeGuide),
+    from: 'DISEMBARKATION',
+    days: -1,
+    time: '21:00',
   }),
 ];

@@ -9,6 +9,8 @@ export interface ContentRecord {
   root: string;
   path: string;
   order?: number;
+  /** The other fleets do not see this record as theirs, although it lies under "main". */
+  isFleetsOwn?: boolean;
   data: Record<string, unknown>;
 }
 
@@ -50,7 +52,7 @@ export const titleOf = (file: string): string => {
 
 /** The record as the content search sends it, with the files and, when asked, the records it points to. */
 export const hydrate = (
-  { order, ...source }: ContentRecord,
+  { order, isFleetsOwn: _, ...source }: ContentRecord,
   all: readonly ContentRecord[],
   withReferences: boolean,
 ): object => ({

@@ -65,7 +65,7 @@ const FLEET_ROOTS = new Set(['main', 'jex', 'voquenne']);
 
 /** The simulator has one set of content, which belongs to whichever fleet asks. */
 const asContentOf = (root: string, all: readonly ContentRecord[]) =>
-  root === 'main' ? all : all.map(one => (one.root === 'main' ? { ...one, root } : one));
+  root === 'main' ? all : all.map(one => (one.root === 'main' && !one.isFleetsOwn ? { ...one, root } : one));
 
 export interface ContentSearch {
   r?: string;

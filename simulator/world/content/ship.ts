@@ -1,46 +1,6 @@
 import type { DateTime } from 'luxon';
-import { getShipName } from '~/data/ships';
 import { hoursContent } from './hours';
-import { type ContentRecord, paper, picture, record } from './records';
-
-const DECKS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
-
-const fleet = [
-  { code: 'AV', guests: 2650, suites: 116, length: '975 feet', beam: '115 feet' },
-  { code: 'EL', guests: 2104, suites: 94, length: '936 feet', beam: '106 feet' },
-].flatMap(({ code, ...figures }) => {
-  const fullName = getShipName(code);
-  const id = code.toLowerCase();
-  return [
-    record(
-      'shipData',
-      id,
-      {
-        fullName,
-        displayName: fullName?.replace('ms ', ''),
-        longCode: code,
-        image: picture('ship', `${fullName}`),
-        ...figures,
-      },
-      { name: code },
-    ),
-    record(
-      'deckplan',
-      id,
-      {
-        decks: DECKS.map(deck => ({
-          name: `Deck ${deck}`,
-          image: picture('deckPlan', `${code} deck ${deck}`),
-        })),
-        defaultDeckIndex: 3,
-        deckplan: paper(`${code} all decks`),
-        'accessible-routes': paper(`${code} accessible routes`),
-        'routes-text': paper(`${code} accessible routes as text`),
-      },
-      { name: code },
-    ),
-  ];
-});
+import { type ContentRecord, picture, record } from './records';
 
 const ports = [
   ['FLL', 'Fort Lauderdale', 'Canals, palms and a wide beach: the voyage begins and ends here.'],
@@ -58,7 +18,6 @@ const ports = [
 );
 
 export const shipContent = (today: DateTime, shipRoot: string): ContentRecord[] => [
-  ...fleet,
   ...ports,
   ...hoursContent(today, shipRoot),
   record('shorexImage', 'fallback-1', { fallback: true, image: picture('beach', 'Shore excursion') }),

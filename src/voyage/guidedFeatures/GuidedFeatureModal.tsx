@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { lazyComponent } from '~/widgets/lazyComponent';
 import { activeGuidedFeature } from '~/state/app';
+import { lazyComponent } from '~/widgets/lazyComponent';
 
 const ActiveGuide = lazyComponent(() => import('./ActiveGuide'), 'ActiveGuide');
 

@@ -14,7 +14,7 @@ interface SectionProps {
 export const Section = ({ title = '', action = {}, children }: SectionProps) => (
   <SectionLayout>
     <SectionLayout.Header>
-      <H5 component="h2" margin="0">
+      <H5 component="h2" margin="0" style={{ textWrap: 'balance' }}>
         {title}
       </H5>
       <SectionHeaderAction

@@ -70,7 +70,10 @@ const Backdrop = styled('div')({
   },
   [`@media ${theme.devices.mobileL}`]: { height: '320px' },
   [`@media ${theme.devices.tablet}`]: { height: '360px' },
-  [`@media ${theme.devices.laptop}`]: { height: 'calc(var(--page-height, 100dvh) / 2)', '&::before': { display: 'none' } },
+  [`@media ${theme.devices.laptop}`]: {
+    height: 'calc(var(--page-height, 100dvh) / 2)',
+    '&::before': { display: 'none' },
+  },
 });
 
 const Content = styled('div')({
@@ -127,7 +130,10 @@ export const HomeScreenV2 = () => {
             <ShipTimeWeatherRow />
           </div>
           <OneDayItinerary dayItinerary={day} portInfo={portInfo} />
-          <QuickTileRow isDigitalIdOpen={isDigitalIdOpen} onToggleDigitalId={() => setIsDigitalIdOpen(!isDigitalIdOpen)} />
+          <QuickTileRow
+            isDigitalIdOpen={isDigitalIdOpen}
+            onToggleDigitalId={() => setIsDigitalIdOpen(!isDigitalIdOpen)}
+          />
           <Cruise101Button clickHandler={() => setIsCruise101Open(!isCruise101Open)} />
           {dealCarousels.map(({ name, deals }) => (
             <DealCarousel key={name} carouselItems={deals} />

@@ -75,7 +75,12 @@ const Shortcuts = styled('div')({
   [`@media ${laptop}`]: { padding: '0 0 0 1rem', borderTop: 'none', borderLeft: LINE },
 });
 
-const Chips = styled('div')({ display: 'flex', flexWrap: 'wrap', gap: '0.75rem 0.5rem', marginTop: '0.75rem' });
+const Chips = styled('div')({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: '0.75rem 0.5rem',
+  marginTop: '0.75rem',
+});
 
 const placeOf = ({ location, isAtSea, isLandTour }: Partial<HomeDayInfo> = {}) =>
   location ?? formatMessage(isAtSea && !isLandTour ? messages.atSea : messages.inPort);

@@ -20,6 +20,7 @@ export interface SlideSize {
 }
 
 const CORNERS = '8px';
+/** Each slide is wider than the viewport by this gap, which thus shows only between two slides. */
 const SLIDE_GAP = '8px';
 
 const Column = styled('section')<{ $size: SlideSize }>(({ $size: { phoneHeight, tablet, laptop } }) => ({
@@ -33,7 +34,7 @@ const Column = styled('section')<{ $size: SlideSize }>(({ $size: { phoneHeight, 
 
 const Slides = styled(Carousel)({ borderRadius: CORNERS });
 
-const Slide = styled('div')({ paddingRight: SLIDE_GAP });
+const Slide = styled('div')<{ $gap: string }>(({ $gap }) => ({ padding: `0 calc(${$gap} / 2)` }));
 
 const PictureLink = styled(AccessibleLink)({ display: 'block', outlineOffset: '-4px' });
 
@@ -48,7 +49,13 @@ const Tab = styled('button')({
   width: '44px',
   height: '44px',
   padding: '0 4px',
-  '&::before': { content: '""', display: 'block', height: '4px', borderRadius: '3px', background: theme.borderColor },
+  '&::before': {
+    content: '""',
+    display: 'block',
+    height: '4px',
+    borderRadius: '3px',
+    background: theme.borderColor,
+  },
   '&[aria-selected=true]::before': { height: '6px', background: theme.primary },
 });
 
@@ -65,8 +72,18 @@ interface PictureCarouselProps {
   control?: ReactNode;
 }
 
-export const PictureCarousel = ({ items, size, name, index, onSwipe, onTab, title, control }: PictureCarouselProps) => {
+export const PictureCarousel = ({
+  items,
+  size,
+  name,
+  index,
+  onSwipe,
+  onTab,
+  title,
+  control,
+}: PictureCarouselProps) => {
   const openLink = useLinkHandler();
+  const gap = items.length > 1 ? SLIDE_GAP : '0px';
   const slides = items.map((item, place) => ({
     ...item,
     place,
@@ -86,13 +103,23 @@ export const PictureCarousel = ({ items, size, name, index, onSwipe, onTab, titl
         aria-roledescription="carousel"
         aria-live="polite"
         loop
-        pageWidth={`calc(100% + ${SLIDE_GAP})`}
+        pageWidth={`calc(100% + ${gap})`}
         index={index}
         onIndexChange={onSwipe}
       >
         {slides.map(({ id, place, image, label, link }) => (
-          <Slide key={id} role="tabpanel" aria-roledescription="slide" aria-label={`${place + 1} of ${slides.length}`}>
-            <PictureLink href={hrefOf(link) ?? hrefOf('/')} draggable={false} callback={() => openLink(link, '/')}>
+          <Slide
+            key={id}
+            $gap={gap}
+            role="tabpanel"
+            aria-roledescription="slide"
+            aria-label={`${place + 1} of ${slides.length}`}
+          >
+            <PictureLink
+              href={hrefOf(link) ?? hrefOf('/')}
+              draggable={false}
+              callback={() => openLink(link, '/')}
+            >
               <Picture id={id} src={getAnchorImageUrl(image)} alt={image?.alt ?? label} />
             </PictureLink>
             {label && (

@@ -35,7 +35,11 @@ const Tile = styled('button')({
   color: theme.primary,
 });
 
-const QuickTile = ({ Icon, label, ...buttonProps }: { Icon: IconDrawing; label: Message } & ComponentProps<'button'>) => (
+const QuickTile = ({
+  Icon,
+  label,
+  ...buttonProps
+}: { Icon: IconDrawing; label: Message } & ComponentProps<'button'>) => (
   <Tile type="button" {...buttonProps}>
     <Icon width={40} height={40} />
     <Body3 component="span" color="inherit">
@@ -53,8 +57,16 @@ export const QuickTileRow = ({ isDigitalIdOpen, onToggleDigitalId }: QuickTileRo
   const dispatch = useDispatch();
   return (
     <Row>
-      <QuickTile Icon={Icons.Service} label={messages.orderNow} onClick={() => dispatch(navigatePush('/atYourService'))} />
-      <QuickTile Icon={Icons.DeckPlans} label={messages.deckPlans} onClick={() => dispatch(navigatePush('/deckplans'))} />
+      <QuickTile
+        Icon={Icons.Service}
+        label={messages.orderNow}
+        onClick={() => dispatch(navigatePush('/atYourService'))}
+      />
+      <QuickTile
+        Icon={Icons.DeckPlans}
+        label={messages.deckPlans}
+        onClick={() => dispatch(navigatePush('/deckplans'))}
+      />
       <QuickTile
         Icon={IdCardIcon}
         label={messages.digitalId}

@@ -7,7 +7,12 @@ import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 export const TextLinkButton = ({ link, children }: { link?: string; children: ReactNode }) => {
   const openLink = useLinkHandler();
   return (
-    <Button type="button" kind={BUTTON_KINDS.TEXT_LINK} normalCase onClick={() => link && openLink(link, '/')}>
+    <Button
+      type="button"
+      kind={BUTTON_KINDS.TEXT_LINK}
+      normalCase
+      onClick={() => link && openLink(link, '/')}
+    >
       {children}
     </Button>
   );

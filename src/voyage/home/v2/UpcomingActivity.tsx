@@ -13,7 +13,12 @@ import { TextLinkButton } from './TextLinkButton';
 
 const Block = styled('div')({ display: 'grid', gap: '0.75rem' });
 
-const Header = styled('div')({ display: 'flex', alignItems: 'baseline', justifyContent: 'space-between', gap: '1rem' });
+const Header = styled('div')({
+  display: 'flex',
+  alignItems: 'baseline',
+  justifyContent: 'space-between',
+  gap: '1rem',
+});
 
 const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', gap: '1rem' });
 
@@ -35,7 +40,9 @@ const ActivityDetails = ({ activity }: { activity: Activity }) => {
   const openLink = useLinkHandler();
   const principal = useSelector(userInfoPrincipal);
   const hasTicket = url?.includes('/wallet') && bookedUsers?.includes(principal ?? '');
-  const place = [location, deck && formatMessage(messages.deck, { deckNumber: deck })].filter(Boolean).join(', ');
+  const place = [location, deck && formatMessage(messages.deck, { deckNumber: deck })]
+    .filter(Boolean)
+    .join(', ');
 
   return (
     <>

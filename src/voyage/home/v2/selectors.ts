@@ -26,7 +26,9 @@ const currentCall = createSelector([cruiseItineraryFull, shipDateTime], (days, n
   if (!now) return undefined;
   const isAhead = (moment?: DateTime | null) => Boolean(moment && moment > now);
   const today = days.filter(({ date }) => isSameDay(date, now));
-  return today.find((call, index) => isAhead(call.departureTime ?? today[index + 1]?.arrivalTime)) ?? today.at(-1);
+  return (
+    today.find((call, index) => isAhead(call.departureTime ?? today[index + 1]?.arrivalTime)) ?? today.at(-1)
+  );
 });
 
 export interface HomeDayInfo extends Pick<DatedItineraryDay, 'date' | 'portCode' | 'allAboardTime'> {
@@ -64,7 +66,9 @@ const remainingItems = (state: RootState) =>
 
 export const upcomingActivity = createSelector([remainingItems], items => {
   const booked = items.filter(item => item.type !== 'SHOREX' || item.bookedUsers?.length);
-  const activities = toItineraryActivities(booked).sort(compareBy(({ startTime }) => startTime?.hour ?? Number.NaN));
+  const activities = toItineraryActivities(booked).sort(
+    compareBy(({ startTime }) => startTime?.hour ?? Number.NaN),
+  );
   const firstStart = activities[0]?.startTime;
   const earliest = activities.filter(({ startTime }) => firstStart && startTime?.equals(firstStart));
   return earliest.find(({ type }) => BOOKED_TYPES.has(type ?? '')) ?? earliest[0];

@@ -23,7 +23,12 @@ const IconRow = styled('span')({
   '& > svg': { flexShrink: 0 },
 });
 
-const Stack = styled('div')({ display: 'grid', justifyItems: 'start', gap: '1rem', padding: '0 1rem 1.25rem' });
+const Stack = styled('div')({
+  display: 'grid',
+  justifyItems: 'start',
+  gap: '1rem',
+  padding: '0 1rem 1.25rem',
+});
 
 const Highlight = styled(Stack)({
   width: '100%',

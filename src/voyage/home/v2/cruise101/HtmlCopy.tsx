@@ -2,8 +2,8 @@ import DOMPurify from 'dompurify';
 import { createElement, Fragment, type ReactNode } from 'react';
 import { Body2, Body2Bold } from '~/widgets/typography/Typography';
 
-const rebuildChildren = (parent: Node): ReactNode =>
-  createElement(Fragment, null, ...[...parent.childNodes].map(rebuild));
+const rebuildChildren = (parent: Node | null): ReactNode =>
+  createElement(Fragment, null, ...[...(parent?.childNodes ?? [])].map(rebuild));
 
 const rebuild = (node: Node): ReactNode => {
   if (node.nodeType === Node.TEXT_NODE) return node.textContent;
