@@ -5,13 +5,13 @@ import { expect, test } from './fixtures';
 const HOME = /#\/$/;
 
 test('a guest who has to sign in comes back to the page that asked for it', async ({ app, page }) => {
-  await app.open('/purchase/confirm');
+  await app.open('/chat/info');
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByRole('button', { name: 'Log in to your account' }).click();
   await app.fillInLogin('ann@example.com', 'Wrong1!');
   await expect(page.getByText('password does not match our records')).toBeFocused();
   await app.fillInLogin();
-  await expect(page).toHaveURL(/#\/purchase\/confirm$/);
+  await expect(page).toHaveURL(/#\/chat\/info$/);
 });
 
 test('a sign-in survives the loss of the network', async ({ app, page, simulator }) => {
