@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -72,6 +72,7 @@ test('keeps the chosen day of the voyage, and tells when the ship is in port', a
 
 test('offers two options with the same value without a key warning from React', () => {
   const logError = vi.spyOn(console, 'error');
+  onTestFinished(() => logError.mockRestore());
   const airports = ['HANEDA', 'TOKYO HANEDA'].map(label => ({ label, value: 'HND' }));
   showInApp(
     <Form form={FORM_NAMES.BOOK_NOW} onSubmit={vi.fn()}>

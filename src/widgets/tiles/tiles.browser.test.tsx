@@ -24,12 +24,10 @@ test('follows the links of servers to the app and to the web only', async () => 
   expect(open.mock.calls.map(([address]) => address)).toEqual(['https://example.com/a']);
 });
 
-test('keeps a picture’s address from changing other styles', () => {
+test('keeps a picture’s address from changing other styles', async () => {
   const address = 'https://example.com/a"); color: red; b("\\.png';
   showInApp(<Tile tileTitle="Dining" backgroundImage={address} clickHandler={() => {}} />);
-  const { backgroundImage, color } = getComputedStyle(
-    document.querySelector('[data-x-automate]') as HTMLElement,
-  );
-  expect(backgroundImage).toContain('https://example.com/a');
-  expect(color).not.toBe('rgb(255, 0, 0)');
+  const style = getComputedStyle(document.querySelector('[data-x-automate]') as HTMLElement);
+  await expect.poll(() => style.backgroundImage).toContain('https://example.com/a');
+  expect(style.color).not.toBe('rgb(255, 0, 0)');
 });
