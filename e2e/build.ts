@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { build } from 'vite';
 import { buildGallery } from '../simulator/gallery/build';
+import { scriptDigests } from '../simulator/gateway/script.mjs';
 import { APP_FOLDER, GALLERY_FOLDER, PHONE_FOLDER, RESULTS_FOLDER, RUN_FOLDER, SERVERS } from './run';
 
 /** Builds the app as it ships, but for its servers. */
@@ -8,6 +9,7 @@ export const buildApp = () => {
   process.env.SHIP_BASE = `http://${SERVERS.ship}`;
   process.env.SHIP_SERVER = SERVERS.ship;
   process.env.CLOUD_SERVER = `http://${SERVERS.cloud}`;
+  process.env.PAYMENT_SCRIPT_DIGESTS = scriptDigests(process.env.CLOUD_SERVER);
   process.env.WSS_BASE = `ws://${SERVERS.ship}`;
   return build({ logLevel: 'warn', build: { outDir: APP_FOLDER, emptyOutDir: true } });
 };

@@ -3,6 +3,7 @@
  * and plays its servers, which start anew when their code changes.
  */
 import { createServer as createSocket } from 'node:net';
+import { scriptDigests } from '../simulator/gateway/script.mjs';
 import { installPackages } from './install.mjs';
 
 installPackages();
@@ -24,6 +25,7 @@ process.env.SHIP_BASE ??= `http://${servers}`;
 process.env.SHIP_SERVER ??= servers;
 process.env.CLOUD_SERVER ??= `http://${servers}`;
 process.env.WSS_BASE ??= `ws://${servers}`;
+process.env.PAYMENT_SCRIPT_DIGESTS ??= scriptDigests(process.env.CLOUD_SERVER);
 process.env.ENVIRONMENT_PRIORITY ??= '1';
 
 /** Lets the open app notice what the control page changes. No build contains this script. */

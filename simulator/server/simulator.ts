@@ -7,16 +7,17 @@ import { serveChatSocket } from './chatSocket';
 import { createControl, type Demo } from './control';
 import { authentication } from './families/authentication';
 import { chat } from './families/chat';
-import { commerce } from './families/commerce';
 import { content } from './families/content';
 import { crew } from './families/crew';
 import { dining } from './families/dining';
 import { events } from './families/events';
+import { gateway } from './families/gateway';
 import { guest } from './families/guest';
 import { messages } from './families/messages';
 import { order } from './families/order';
 import { registration } from './families/registration';
 import { shipinfo } from './families/shipinfo';
+import { shop } from './families/shop';
 import { shopping } from './families/shopping';
 import { statement } from './families/statement';
 import { decideTickets, ticket } from './families/ticket';
@@ -31,8 +32,9 @@ const api = createFamily()
   .route('/ticket', ticket)
   .route('/authentication/v2.0.0', authentication)
   .route('/chat', chat)
-  .route('/commerce', commerce)
   .route('/dining', dining)
+  .route('/', gateway)
+  .route('/', shop)
   .route('/events', events)
   .route('/crew/v1.0.0', crew)
   .route('/guest/v1.0.0', statement)

@@ -9,6 +9,7 @@ const DEMO: FlagChoices = {
   DINING_PURCHASE_PRECRUISE: true,
   CRUISE_MAP: true,
   IAATO: true,
+  PROMOTIONS: true,
 };
 
 /** The flag file, which replaces the app's built-in list. What is chosen holds for everybody on every ship. */

@@ -6,6 +6,7 @@ import { createFlags } from './flags';
 import { createGuests } from './guests';
 import { createPastBookings } from './pastCruises';
 import { createSchedule } from './schedule';
+import { createShop } from './shop';
 import { createCharges } from './statement';
 import { createTickets } from './tickets';
 import { createVoyages } from './voyages';
@@ -32,6 +33,7 @@ export const createWorld = () => {
     signedOutTokens: new Set<string>(),
     schedule: createSchedule(today, guests),
     tickets: createTickets(),
+    shop: createShop(guests),
     flags: createFlags(),
     content: createContent([voyages.current, voyages.next]),
   };

@@ -1,6 +1,7 @@
 import { AppUpdateModal } from '~/frame/dialogs/AppUpdateModal';
 import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
 import { WifiHelpModal } from '~/frame/dialogs/WifiHelpModal';
+import { CartDrawer } from '~/purchase/cart/CartDrawer';
 import { GuidedFeatureModal } from '~/voyage/guidedFeatures/GuidedFeatureModal';
 
 /** The dialogs that can open over any screen. */
@@ -10,5 +11,6 @@ export const AppModals = () => (
     <WifiHelpModal />
     <ForcedLogoutAlert />
     <AppUpdateModal />
+    <CartDrawer />
   </>
 );

@@ -11,4 +11,8 @@ export const labels = {
   clear: { id: 'labels.clear', defaultMessage: 'Clear' },
   noOptions: { id: 'labels.noOptions', defaultMessage: 'No options' },
   removeOption: { id: 'labels.removeOption', defaultMessage: 'Remove {option}' },
+  cvvHelp: { id: 'labels.cvvHelp', defaultMessage: 'faq' },
+  durationIcon: { id: 'labels.durationIcon', defaultMessage: 'Duration Icon' },
+  spaIcon: { id: 'labels.spaIcon', defaultMessage: 'Spa Icon' },
+  diningIcon: { id: 'labels.diningIcon', defaultMessage: 'Dining Icon' },
 } satisfies Record<string, Message>;

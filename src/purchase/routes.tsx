@@ -37,11 +37,13 @@ const PurchaseConfirmation = lazyScreen(
   'PurchaseConfirmation',
 );
 
+const CheckoutRoute = lazyScreen(() => import('./checkout/PurchaseScreen'), 'CheckoutRoute');
+
 export const PURCHASE_ROUTES: readonly RouteEntry[] = [
   { path: '/shorex', routes: SHOREX_ROUTES },
   { path: '/spa', routes: SPA_ROUTES },
   { path: '/purchase/confirm', guard: ProtectedRoute, screen: PurchaseConfirmation },
-  { path: '/purchase', screen: NotBuiltScreen },
+  { path: '/purchase', screen: CheckoutRoute },
   { path: '/positivesurprises/:messageId', screen: NotBuiltScreen },
   { path: '/barclays-card/redirect', screen: NotBuiltScreen },
   {

@@ -1,6 +1,7 @@
 import { partyMembers } from '../../world/bookings';
 import { demoCredits, NO_CREDITS } from '../../world/credits';
 import { scheduleOfBooking } from '../../world/schedule';
+import { partyWithCredits } from '../../world/shop';
 import { itinerary } from '../../world/voyages';
 import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../family';
 
@@ -34,7 +35,9 @@ export const guest = createFamily()
 
   .get('/companyCode/:fleet/bookingNumber/:booking', c => {
     signedIn(c);
-    return c.json(partyMembers(findBooking(c.var.world, c.req.param('booking'))));
+    return c.json(
+      partyWithCredits(c.var.world.shop.credits, findBooking(c.var.world, c.req.param('booking'))),
+    );
   })
   .get('/companyCode/:fleet/booking/:booking/birthdate/:birthDate', c => {
     signedIn(c);

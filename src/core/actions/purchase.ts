@@ -29,12 +29,12 @@ export const fetchPurchasesAction = createAction('purchasing/fetchPurchases');
 export const paymentOutcomeUnknown = createAction<FormName | null>('purchasing/paymentOutcomeUnknown');
 
 /** One purchase with a card: `data` is the gateway's answer, the other fields go to the confirmation. */
-interface CardPurchase<Guest = PurchaseGuest> {
+type CardPurchase<Guest = PurchaseGuest> = {
   data: SessionUpdate;
   confirmedGuests: readonly Guest[];
   totalPrice: number;
   billingInfoValues: BillingValues;
-}
+};
 export const purchasePreCruiseExcursionAction = defineAction(
   ACTION_TYPES.PURCHASE_PRE_CRUISE_EXCURSION,
   (purchase: CardPurchase<ExcursionPurchaseLine> & Pick<ShorexPurchase, 'excursion'>) => purchase,

@@ -5,7 +5,7 @@ import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
-import { focusInView } from '~/widgets/forms/focusInView';
+import { focusOnMount } from '~/widgets/forms/focusInView';
 import { TitledAlert } from '~/widgets/info/TitledAlert';
 import { Text } from '~/widgets/Text';
 import { isPaymentOutcomeUnknown } from '../requests';
@@ -17,16 +17,12 @@ const Notice = styled('div')({
   '&&:focus': { outline: 'none' },
 });
 
-const takeFocus = (element: HTMLElement | null) => {
-  if (element) focusInView(element);
-};
-
 /** Shows once a payment of this form has got no answer. Every form that pays holds one. */
 export function UnknownOutcomeNotice({ form }: { form: FormName }) {
   const dispatch = useDispatch();
   if (!useSelector(isPaymentOutcomeUnknown(form))) return null;
   return (
-    <Notice ref={takeFocus} tabIndex={-1}>
+    <Notice ref={focusOnMount} tabIndex={-1}>
       <TitledAlert severity="warning">
         <Text message={messages.paymentOutcomeUnknown} />
       </TitledAlert>

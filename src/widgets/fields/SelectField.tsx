@@ -15,7 +15,7 @@ interface SelectControlProps extends Omit<SelectProps, 'options' | 'children' | 
   labelWithin?: boolean;
 }
 
-function SelectControl({
+export function SelectControl({
   input,
   meta,
   options,

@@ -16,10 +16,13 @@ export const inputBoxStyle: CSSProperties = {
 };
 
 export const selectBoxStyle: CSSProperties = {
+  width: '100%',
   margin: '7px 0 10px',
+  background: 'transparent',
   color: plainValue(theme.primary),
   border: '1px solid rgb(195, 195, 195)',
+  borderRadius: '4px',
   minHeight: '55px',
   fontSize: '18px',
-  padding: '0.5rem 40px 0.5rem 15px',
+  padding: '0.5rem 10px',
 };

@@ -3,3 +3,8 @@ export const focusInView = (element: HTMLElement) => {
   element.focus({ preventScroll: true });
   element.scrollIntoView({ block: 'center' });
 };
+
+/** A ref for a notice that takes the focus when it appears. */
+export const focusOnMount = (element: HTMLElement | null) => {
+  if (element) focusInView(element);
+};

@@ -1,0 +1,115 @@
+import { type Booking, partyMembers } from '../../world/bookings';
+import type { CartLine, ShopCredit } from '../../world/shop';
+import type { World } from '../../world/world';
+import { type Offer, SELLERS, type Seller } from './sellers';
+
+export interface PricedLine {
+  line: CartLine;
+  kind: keyof typeof SELLERS;
+  guest: Parameters<Seller>[1]['guest'];
+  offer: Offer;
+  quantity: number;
+  /** The credits that go into this line, each with the dollars that it takes off. */
+  credits: { credit: ShopCredit; amount: number }[];
+}
+
+export const sumOf = <Item>(items: readonly Item[], amountOf: (item: Item) => number) =>
+  Math.round(items.reduce((sum, item) => sum + amountOf(item), 0) * 100) / 100;
+
+const amountOff = ({ credits }: PricedLine) => sumOf(credits, ({ amount }) => amount);
+
+export const amountDue = (priced: PricedLine) =>
+  sumOf([priced], ({ offer, quantity }) => offer.price * quantity - amountOff(priced));
+
+/** Nothing when no seller knows the item, or its guest is not on the booking. */
+export const priceLine = (world: World, booking: Booking, line: CartLine): PricedLine | undefined => {
+  const kind = line.type === 'EXCURSION_CUTOFF' ? 'EXCURSION' : line.type;
+  const guest = partyMembers(booking).find(({ userID }) => userID === String(line.guestId));
+  const quantity = line.quantity ?? 1;
+  const offer =
+    guest && Number.isInteger(quantity) && quantity > 0 && SELLERS[kind]?.(line, { world, booking, guest });
+  return offer ? { line, kind, guest, offer, quantity, credits: [] } : undefined;
+};
+
+/** A dining credit goes where the guest has put it; an excursion credit to its holder's dearest excursions. */
+export const applyCredits = ({ shop }: World, lines: readonly PricedLine[]): PricedLine[] => {
+  const priced = lines.map((line): PricedLine => ({ ...line, credits: [] }));
+  for (const credit of shop.credits.filter(({ amountLeft }) => amountLeft > 0)) {
+    if (credit.ssvItemType === 'DINING') {
+      const asksForCredit = ({ line, offer, credits, quantity }: PricedLine) =>
+        credits.length < quantity &&
+        credit.restaurantIds.includes(String(offer.details?.restaurantId ?? line.restaurantId)) &&
+        line.promos?.some(
+          ({ guestId, promoCode }) => String(guestId) === credit.userID && promoCode === credit.promoCode,
+        );
+      for (const table of priced.filter(asksForCredit).slice(0, credit.amountLeft)) {
+        table.credits.push({ credit, amount: table.offer.price });
+      }
+    } else {
+      let left = credit.dollarAmountLeft;
+      const tours = priced.filter(
+        ({ kind, guest }) => kind === 'EXCURSION' && guest.userID === credit.userID,
+      );
+      for (const tour of tours.sort((one, other) => other.offer.price - one.offer.price)) {
+        const amount = Math.min(left, amountDue(tour));
+        if (amount > 0) tour.credits.push({ credit, amount });
+        left -= amount;
+      }
+    }
+  }
+  return priced;
+};
+
+const cartItem = (priced: PricedLine) => {
+  const { line, kind, guest, offer, quantity, credits } = priced;
+  const { price } = offer;
+  const ownFields = {
+    DINING: { price, quantity, complimentaryQuantity: credits.length },
+    SPA: { price, duration: offer.minutes, treatmentId: Number(line.treatmentId) },
+    EXCURSION: {
+      priceCode: line.priceCode,
+      adultPrice: price,
+      childPrice: price,
+      adultPromoPrice: amountDue(priced),
+      childPromoPrice: amountDue(priced),
+      adultPromoPriceAvailable: credits.length > 0,
+      childPromoPriceAvailable: credits.length > 0,
+    },
+  };
+  const { userID, title, firstName, lastName, ageCode, bookingNumber } = guest;
+  return {
+    cartItemId: line.id,
+    name: offer.name,
+    serviceDate: `${offer.start}:00Z`,
+    currencyCode: 'USD',
+    valid: true,
+    guestInfo: { id: Number(userID), titleCode: title, firstName, lastName, ageCode, bookingNumber },
+    ...ownFields[kind],
+    ...offer.details,
+  };
+};
+
+const promotionsUsed = (lines: readonly PricedLine[], type: ShopCredit['ssvItemType']) => {
+  const uses = lines.flatMap(({ credits }) => credits).filter(({ credit }) => credit.ssvItemType === type);
+  return [...new Set(uses.map(({ credit }) => credit))].map(used => {
+    const amount = sumOf(uses, use => (use.credit === used ? use.amount : 0));
+    return { promoCode: used.promoCode, amountOff: amount, totalPossibleAmountOff: amount };
+  });
+};
+
+/** The cart as the app reads it. */
+export const cartRecord = ({ bookingNumber }: Booking, lines: readonly PricedLine[]) => {
+  const itemsOf = (type: CartLine['type']) => lines.filter(({ line }) => line.type === type).map(cartItem);
+  return {
+    id: `cart-${bookingNumber}`,
+    userBookingNumber: bookingNumber,
+    guestExcursionItems: itemsOf('EXCURSION'),
+    guestExcursionCutoffItems: itemsOf('EXCURSION_CUTOFF'),
+    guestDiningItems: itemsOf('DINING'),
+    guestSpaItems: itemsOf('SPA'),
+    shxPromosUsed: promotionsUsed(lines, 'SHOREX'),
+    diningPromosUsed: promotionsUsed(lines, 'DINING'),
+    nonGlacenTotal: sumOf(lines, amountDue),
+    nonGlacenTotalCurrency: 'USD',
+  };
+};

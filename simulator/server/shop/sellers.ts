@@ -1,0 +1,29 @@
+import type { Booking, partyMembers } from '../../world/bookings';
+import type { OrderedItem } from '../../world/shop';
+import type { World } from '../../world/world';
+
+/** What an ordered item is and costs, and what buying it books. */
+export interface Offer {
+  name: string;
+  /** The ship's wall clock: "2031-05-04T09:30". */
+  start: string;
+  /** For the test against other items; 0 never overlaps. */
+  minutes: number;
+  /** Dollars for this guest, or for one seat, before credits. */
+  price: number;
+  /** Absent when there is no limit. */
+  placesLeft?: number;
+  /** Further fields of the priced item in the cart, such as `portName`, `treatmentId` or `restaurantId`. */
+  details?: Record<string, unknown>;
+  /** Runs once the item is paid: it takes the places and pushes onto `world.schedule`. */
+  book(): void;
+}
+
+/** Gives nothing for an item that it does not know. It may throw a `Refusal` for a reason of its own. */
+export type Seller = (
+  item: OrderedItem,
+  context: { world: World; booking: Booking; guest: ReturnType<typeof partyMembers>[number] },
+) => Offer | undefined;
+
+/** Each family that sells before the voyage enters its seller here. EXCURSION also gets EXCURSION_CUTOFF. */
+export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = {};

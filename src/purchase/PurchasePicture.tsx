@@ -1,0 +1,25 @@
+import { BRAND_LOGOS } from '~/data/images';
+import type { PurchaseImage } from '~/state/types/purchase';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { coveringImage } from '~/widgets/media/backgroundImage';
+
+const SHADE = 'radial-gradient(rgba(0, 0, 0, 0.1) 50%, rgba(0, 0, 0, 0.75))';
+
+const layersOf = ({ src, fallbackSource }: PurchaseImage = {}) =>
+  [
+    src && coveringImage(src),
+    fallbackSource && coveringImage(fallbackSource),
+    SHADE,
+    coveringImage(BRAND_LOGOS.logoWhite),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** An item's picture, in layers: one that does not load lets the next show. Its parent gives it its size. */
+export const PurchasePicture = styled('span')<{ $image?: PurchaseImage }>(({ $image }) => ({
+  display: 'block',
+  borderRadius: '0.5rem',
+  background: layersOf($image),
+  backgroundColor: theme.spa.bookingCard.background,
+}));

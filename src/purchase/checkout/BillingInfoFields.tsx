@@ -1,0 +1,67 @@
+import { useDispatch } from 'react-redux';
+import { clearFormField } from '~/core/actions/forms';
+import type { FormName } from '~/core/constants/forms';
+import { countryOptions } from '~/core/helpers/countries';
+import { placeholder } from '~/core/helpers/options';
+import { provinceOptions } from '~/core/helpers/provinces';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { BillingValues } from '~/state/types/purchase';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SelectField } from '~/widgets/fields/SelectField';
+import { SelectOrTextField } from '~/widgets/fields/SelectOrTextField';
+import { TextField } from '~/widgets/fields/TextField';
+import { Text } from '~/widgets/Text';
+import { H3 } from '~/widgets/typography/Typography';
+
+const COUNTRIES = countryOptions();
+const US_STATES = [placeholder(formatMessage(messages.selectState)), ...provinceOptions('us').slice(1)];
+
+/** Each field's label is the message of its own name. */
+const field = (name: keyof BillingValues, autoComplete: string) => ({
+  name,
+  autoComplete,
+  label: formatMessage(messages[name]),
+  labelWithin: true,
+  required: name !== 'addressLine2',
+});
+
+interface BillingInfoFieldsProps {
+  form: FormName;
+  showStates: boolean;
+  copyFromHomeAddress(): void;
+}
+
+export function BillingInfoFields({ form, showStates, copyFromHomeAddress }: BillingInfoFieldsProps) {
+  const dispatch = useDispatch();
+  return (
+    <>
+      <H3 component="h2" margin="1.5rem 0 1rem">
+        <Text message={messages.billingInfo} />
+      </H3>
+      <Button
+        type="button"
+        kind={BUTTON_KINDS.SECONDARY_CTA}
+        buttonWidth="100%"
+        onClick={copyFromHomeAddress}
+      >
+        <Text message={messages.copyHomeAddress} />
+      </Button>
+      <TextField {...field('fName', 'given-name')} />
+      <TextField {...field('lName', 'family-name')} />
+      <TextField {...field('addressLine1', 'address-line1')} />
+      <TextField {...field('addressLine2', 'address-line2')} />
+      <TextField {...field('city', 'address-level2')} />
+      <SelectField
+        {...field('country', 'country')}
+        options={COUNTRIES}
+        onChange={() => dispatch(clearFormField(form, 'state'))}
+      />
+      <SelectOrTextField {...field('state', 'address-level1')} options={showStates ? US_STATES : undefined} />
+      <TextField {...field('zip', 'postal-code')} />
+      <TextField {...field('phoneNumber', 'tel')} type="tel" />
+      <TextField {...field('email', 'email')} type="email" />
+    </>
+  );
+}

@@ -1,0 +1,131 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { cartActions } from '~/core/actions/cart';
+import { changeFormField } from '~/core/actions/forms';
+import { navigateBack } from '~/core/actions/navigation';
+import { logEvent } from '~/core/analytics/report';
+import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { useRouteState } from '~/frame/routes/useRouteState';
+import { messages } from '~/messages/messages';
+import { userContactInfo } from '~/state/account';
+import { isFeatureOn } from '~/state/app';
+import type { ContactInfo } from '~/state/types/account';
+import type { BillingValues, PurchaseRouteState } from '~/state/types/purchase';
+import type { RootState } from '~/state/types/root';
+import { appWaitingV2 } from '~/state/waiting';
+import { styled } from '~/theme/styled';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
+import { Form } from '~/widgets/forms/Form';
+import { useFormValues } from '~/widgets/forms/formState';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { ContentColumn } from '~/widgets/page/ContentColumn';
+import { PageBody } from '~/widgets/page/PageBody';
+import { Text } from '~/widgets/Text';
+import { H3 } from '~/widgets/typography/Typography';
+import { HostedCardFields } from '../payment/HostedCardFields';
+import { PaymentSessionProvider, usePaymentSession } from '../payment/PaymentSession';
+import { isPaymentOutcomeUnknown } from '../requests';
+import { BillingInfoFields } from './BillingInfoFields';
+import { PurchaseSummary } from './PurchaseSummary';
+import { payByCard } from './purchaseActions';
+import { TermsOfUseField } from './TermsOfUseField';
+import { UnknownOutcomeNotice } from './UnknownOutcomeNotice';
+import { type PurchaseValues, validatePurchaseForm } from './validation';
+
+const FORM = FORM_NAMES.MASTERCARD_PAYMENT;
+const PAYMENTS = [WAITING_KEYS.MASTERCARD_GATEWAY_PURCHASE, cartActions.purchaseCartItems.type] as const;
+
+const Column = styled(ContentColumn)({ width: '100%', padding: '1.5rem 1rem' });
+const PayButton = styled(SubmitButton)({ '&&': { marginTop: '1rem' } });
+
+const toBillingValues = (contact: ContactInfo): Partial<BillingValues> => ({
+  fName: contact.firstName,
+  lName: contact.lastName,
+  addressLine1: contact.addressLine1,
+  addressLine2: contact.addressLine2,
+  city: contact.city,
+  country: contact.country?.toLowerCase(),
+  state: contact.state,
+  zip: contact.zip,
+  phoneNumber: contact.phoneNumber,
+  email: contact.emailAddress,
+});
+
+function PurchaseScreen({ purchase }: { purchase: PurchaseRouteState }) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { currentSessionInfo, readyToPurchase, isStarting } = usePaymentSession();
+  const promoFlagEnabled = useSelector(isFeatureOn('PROMOTIONS'));
+  const isSending = useSelector((state: RootState) => appWaitingV2(state, PAYMENTS));
+  const isOutcomeUnknown = useSelector(isPaymentOutcomeUnknown(FORM));
+  const values = useFormValues<PurchaseValues>(FORM);
+  const isPaying = Boolean(isSending) || isOutcomeUnknown;
+
+  usePageTitle(messages.purchase);
+  useEffect(() => {
+    if (purchase.type === 'cart') logEvent(ANALYTICS_EVENTS.APP_CART_CHECKOUT);
+  }, [purchase]);
+
+  const copyFromHomeAddress = () => {
+    const home = Object.entries(toBillingValues(userContactInfo(store.getState()) ?? {}));
+    // Until the contact info has loaded, it is a record of empty texts.
+    if (!home.some(([, value]) => value)) return;
+    for (const [field, value] of home) dispatch(changeFormField(FORM, field, value ?? ''));
+  };
+
+  const pay = (billingInfoValues: PurchaseValues) => {
+    if (!readyToPurchase) return;
+    dispatch(payByCard(purchase, { data: currentSessionInfo, billingInfoValues }, store.getState()));
+  };
+
+  return (
+    <PageBody>
+      <LoadingOverlay display={isStarting} />
+      <Column>
+        <PurchaseSummary purchase={purchase} isPaying={isPaying} />
+        <Form<PurchaseValues>
+          form={FORM}
+          initialValues={{ country: 'us', promoFlagEnabled }}
+          isSubmittingAction={[WAITING_KEYS.MASTERCARD_GATEWAY_PURCHASE, cartActions.purchaseCartItems]}
+          validate={validatePurchaseForm}
+          onSubmit={pay}
+        >
+          <UnknownOutcomeNotice form={FORM} />
+          <H3 component="h2" margin="2rem 0 1rem">
+            <Text message={messages.creditCardInfo} />
+          </H3>
+          <HostedCardFields />
+          <BillingInfoFields
+            form={FORM}
+            showStates={values.country === 'us'}
+            copyFromHomeAddress={copyFromHomeAddress}
+          />
+          {!values.promoFlagEnabled && <TermsOfUseField form={FORM} />}
+          <PayButton buttonWidth="100%" disabled={!readyToPurchase || isPaying}>
+            <Text message={messages.completeTransaction} />
+          </PayButton>
+        </Form>
+      </Column>
+    </PageBody>
+  );
+}
+
+/** The screen of "/purchase". Back, Forward and a reload bring no state, so no purchase is offered twice. */
+export function CheckoutRoute() {
+  const dispatch = useDispatch();
+  const purchase = useRouteState('/purchase');
+  const hasPurchase = Boolean(purchase?.payload);
+  useEffect(() => {
+    if (!hasPurchase) dispatch(navigateBack());
+  }, [dispatch, hasPurchase]);
+
+  if (!purchase?.payload) return null;
+  return (
+    <PaymentSessionProvider>
+      <PurchaseScreen purchase={purchase} />
+    </PaymentSessionProvider>
+  );
+}

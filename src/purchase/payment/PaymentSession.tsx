@@ -1,0 +1,64 @@
+import { type ComponentType, createContext, type ReactNode, use, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { navigateBack } from '~/core/actions/navigation';
+import { DIALOG_ALERT } from '~/core/constants/dialogs';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { AppDialog } from '~/widgets/dialogs/AppDialog';
+import { CvvHelpModal } from './CvvHelpModal';
+import { NO_SESSION, type SessionState } from './sessionState';
+import { useGatewaySession } from './useGatewaySession';
+
+export interface PaymentSessionProps extends SessionState {
+  /** The gateway has neither taken the card fields over nor been given up on. */
+  isStarting: boolean;
+  toggleCVVModal(): void;
+}
+
+const PaymentSessionContext = createContext<PaymentSessionProps>({
+  ...NO_SESSION,
+  isStarting: false,
+  toggleCVVModal: () => {},
+});
+
+export const usePaymentSession = () => use(PaymentSessionContext);
+
+/** Starts a gateway session for the `HostedCardFields` among its children, which must stay mounted. */
+export function PaymentSessionProvider({
+  followsGateway = false,
+  children,
+}: {
+  followsGateway?: boolean;
+  children: ReactNode;
+}) {
+  const dispatch = useDispatch();
+  const { session, cannotLoad } = useGatewaySession(followsGateway);
+  const [isCvvHelpOpen, setIsCvvHelpOpen] = useState(false);
+  const toggleCVVModal = () => setIsCvvHelpOpen(isOpen => !isOpen);
+  const isStarting = !session.showCountdown && !cannotLoad;
+
+  return (
+    <PaymentSessionContext value={{ ...session, isStarting, toggleCVVModal }}>
+      {children}
+      <CvvHelpModal isOpen={isCvvHelpOpen} onButtonPress={toggleCVVModal} />
+      <AppDialog
+        type={DIALOG_ALERT}
+        isOpen={cannotLoad}
+        message={formatMessage(messages.cannotLoadSessionJS)}
+        onButtonPress={() => dispatch(navigateBack())}
+      />
+    </PaymentSessionContext>
+  );
+}
+
+/** Gives a card form a session as props. The session starts anew with each new gateway record. */
+export function withPaymentSession<Props extends object>(
+  CardForm: ComponentType<Props & PaymentSessionProps>,
+) {
+  const FormInSession = (props: Props) => <CardForm {...props} {...usePaymentSession()} />;
+  return (props: Props) => (
+    <PaymentSessionProvider followsGateway>
+      <FormInSession {...props} />
+    </PaymentSessionProvider>
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { renewGatewayInfo } from '~/core/actions/purchase';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { logApp } from '~/core/log';
+import { userInfoToken } from '~/state/account';
+import { appPurchasing } from '~/state/app';
+import type { RootState } from '~/state/types/root';
+import { isWaitingFor } from '~/state/waiting';
+import { type GatewayAccess, startSession } from './sessionScript';
+import { applySessionUpdate, NO_SESSION } from './sessionState';
+
+const START_TIMEOUT_MS = TIME_CONSTANTS.THIRTY_SECONDS_MS;
+
+const gatewayAccess = (state: RootState): GatewayAccess => {
+  const { gatewayApiVersion, gatewayMID, sessionId } = appPurchasing(state)?.info ?? {};
+  return { gatewayApiVersion, gatewayMID, sessionId, token: userInfoToken(state) };
+};
+
+/** Asks for a new gateway record, and gives it once the request has ended; after a failure, the held one. */
+function useRenewedAccess(followsGateway: boolean) {
+  const dispatch = useDispatch();
+  const [hasAsked, setHasAsked] = useState(false);
+  useEffect(() => {
+    dispatch(renewGatewayInfo());
+    setHasAsked(true);
+  }, [dispatch]);
+
+  const isAsking = useSelector(isWaitingFor(renewGatewayInfo.type));
+  const latest = useSelector(gatewayAccess, shallowEqual);
+  const [access, setAccess] = useState<GatewayAccess>();
+  const isDue = !access || (followsGateway && !shallowEqual(access, latest));
+  if (hasAsked && !isAsking && isDue) setAccess(latest);
+  return access;
+}
+
+/**
+ * One card form's session with the payment gateway. With `followsGateway` it starts anew whenever the gateway
+ * record or the guest's token changes.
+ */
+export function useGatewaySession(followsGateway: boolean) {
+  const access = useRenewedAccess(followsGateway);
+  const [session, setSession] = useState(NO_SESSION);
+  const [cannotLoad, setCannotLoad] = useState(false);
+
+  useEffect(() => {
+    if (!access || cannotLoad) return;
+    const controller = new AbortController();
+    const { signal } = controller;
+    // The script of an earlier session may still call back.
+    const change: typeof setSession = next => signal.aborted || setSession(next);
+    startSession(
+      access,
+      {
+        initialized: () => change(state => ({ ...state, showCountdown: true })),
+        formSessionUpdate: update => change(state => applySessionUpdate(state, update)),
+      },
+      signal,
+    ).catch(error => {
+      if (signal.aborted) return;
+      logApp('The payment session could not start', error);
+      setCannotLoad(true);
+    });
+    return () => {
+      controller.abort();
+      setSession(NO_SESSION);
+    };
+  }, [access, cannotLoad]);
+
+  useEffect(() => {
+    if (session.showCountdown) return;
+    const timer = setTimeout(setCannotLoad, START_TIMEOUT_MS, true);
+    return () => clearTimeout(timer);
+  }, [session.showCountdown]);
+
+  return { session, cannotLoad };
+}
