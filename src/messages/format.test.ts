@@ -26,6 +26,10 @@ describe('formatMessage', () => {
     expect(shown).toEqual(['Sold out', 'Limited capacity', '1 space left', '4 spaces left']);
   });
 
+  test.each(['{name', 'a} {b}', '{count, plural, one {day}}', '{count, number}'])('refuses %j', text => {
+    expect(() => formatMessage(message(text))).toThrow('Malformed');
+  });
+
   test('gives the empty text for a message that the fleet lacks', () => {
     expect(formatMessage(undefined, { name: 'Ann' })).toBe('');
   });

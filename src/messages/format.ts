@@ -1,5 +1,5 @@
-import { IntlMessageFormat } from 'intl-messageformat';
 import { createElement, Fragment, type ReactNode } from 'react';
+import { parseText, type TextPart } from './parse';
 import type { Message } from './types';
 
 export type TextValues = Record<string, string | number | null | undefined>;
@@ -13,43 +13,34 @@ export interface Intl {
 
 const DEFAULT_LOCALE = 'en-US';
 
-/**
- * The parser accepts only numbers after "=". A plural with an option for a word becomes a choice between
- * that word and the plural without it.
- */
-const PLURAL_WITH_WORD = /\{(\w+), plural,(.*)=([a-z]+) (\{[^{}]*\})(.*)\}$/s;
-
-/** Our texts in the parser's dialect, where a single apostrophe may start a quotation. */
-const toParserSyntax = (text: string) =>
-  text.replaceAll("'", "''").replace(PLURAL_WITH_WORD, '{$1, select, $3 $4 other {{$1, plural,$2$5}}}');
-
-// Looking for our own locale among all that the phone knows takes 20 ms, and that before the first screen.
-IntlMessageFormat.resolveLocale = locale => new Intl.Locale(String(locale));
-
-const parsedTexts = new Map<string, IntlMessageFormat>();
+const parsedTexts = new Map<string, readonly TextPart[]>();
 
 /** Each text is parsed once, when it is first shown. */
-const parse = (text: string, locale: string) => {
-  const key = `${locale} ${text}`;
-  const parsed =
-    parsedTexts.get(key) ??
-    new IntlMessageFormat(toParserSyntax(text), locale, undefined, { ignoreTag: true });
-  parsedTexts.set(key, parsed);
-  return parsed;
+const parse = (text: string) => {
+  const parts = parsedTexts.get(text) ?? parseText(text);
+  parsedTexts.set(text, parts);
+  return parts;
 };
 
-/** The text's literal parts and its values. A value that the caller left out is blank, never an error. */
-const formatParts = (text: string, values: ContentValues = {}, locale = DEFAULT_LOCALE): ReactNode[] =>
-  text.includes('{')
-    ? parse(text, locale)
-        .formatToParts<ReactNode>(new Proxy(values, { has: () => true }))
-        .map(part => part.value)
-    : [text];
+/** A value that the caller left out is blank, never an error. Plurals are English, the app's only language. */
+const fill = (parts: readonly TextPart[], values: ContentValues): ReactNode[] =>
+  parts.flatMap((part): ReactNode[] => {
+    if (typeof part === 'string') return [part];
+    const value = values[part.name];
+    if (!part.options) return [value === false ? '' : (value ?? '')];
+    const selector = [`=${value}`, Math.abs(Number(value)) === 1 ? 'one' : 'other'].find(key =>
+      part.options?.has(key),
+    );
+    return fill(part.options.get(selector ?? 'other') ?? [], values);
+  });
+
+/** The text's literal parts and its values. */
+const formatParts = (text: string, values: ContentValues = {}): ReactNode[] =>
+  text.includes('{') ? fill(parse(text), values) : [text];
 
 export const createIntl = ({ locale = DEFAULT_LOCALE }: { locale?: string }): Intl => ({
   locale,
-  formatMessage: (message, values) =>
-    message ? formatParts(message.defaultMessage, values, locale).join('') : '',
+  formatMessage: (message, values) => (message ? formatParts(message.defaultMessage, values).join('') : ''),
 });
 
 export const { formatMessage } = createIntl({});
