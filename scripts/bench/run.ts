@@ -7,6 +7,7 @@ import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
 import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
+import { benchMap } from './map';
 import type { Bench } from './measure';
 import { benchStart } from './start';
 
@@ -15,6 +16,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   start: benchStart,
   dispatch: benchDispatch,
   itinerary: benchItinerary,
+  map: benchMap,
 };
 
 const buildBarePage = () =>

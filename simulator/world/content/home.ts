@@ -50,7 +50,7 @@ const layouts = [
   { phase: 'NO_CRUISE', header: 'Where to next?', menu: 'Get started', sections: [dealsAhead, explore] },
   {
     phase: 'PRE_CRUISE',
-    header: 'Your journey awaits',
+    header: 'See you soon',
     menu: 'Before you sail',
     sections: [dealsAhead, explore],
   },
@@ -61,8 +61,12 @@ const homepages = layouts.map(({ phase, header, menu, sections }) =>
   record('homepage', phase.toLowerCase().replace('_', '-'), {
     active: true,
     category: [phase],
-    header: { image: picture('ship', header), text: header },
-    menu: { text: menu, actionLabel: 'See all', actionLink: '/itinerary', menuItems: [] },
+    header: { image: picture('horizon', header), text: header },
+    menu: {
+      text: menu,
+      ...(phase === 'ON_CRUISE' && { actionLabel: 'See all', actionLink: '/itinerary' }),
+      menuItems: [],
+    },
     sectionContent: sections,
   }),
 );
@@ -252,9 +256,9 @@ export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] 
       {
         active: true,
         sectionContent: [
-          tile('Two for one at the spa', '/spa', 'spa'),
-          tile('Sunset cocktails', '/diningAndDrinks', 'bar'),
-          tile('Sail to a hidden beach', '/shorex', 'beach'),
+          tile('Two for one at the spa', '/spa', 'deal'),
+          tile('Sunset cocktails', '/diningAndDrinks', 'deal'),
+          tile('Sail to a hidden beach', '/shorex', 'deal'),
         ].map(({ label, link, image }) => ({
           image,
           altText: label,

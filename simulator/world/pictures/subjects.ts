@@ -1,3 +1,4 @@
+import { deal, horizon } from './banners';
 import { bar, cafe, dessert, dish, wine } from './food';
 import { diningRoom, shop, spa, stateroom, theatre } from './interiors';
 import {
@@ -45,6 +46,8 @@ export const SUBJECTS = {
   rainforest: scene(rainforest),
   glacier: scene(glacier),
   wildlife: scene(wildlife),
+  horizon,
+  deal,
   logo,
   deckPlan,
 };

@@ -68,7 +68,8 @@ export const FleetMap = ({ fleetData, currentShipCode, selectedEntries, onSelect
     setMap(created);
     return () => {
       observer.disconnect();
-      created.remove();
+      // Leaflet ends a running zoom by a timer, which throws once the map is gone. Nothing public cancels it.
+      Object.assign(created, { _animatingZoom: false }).remove();
     };
   }, [center]);
 

@@ -1,9 +1,10 @@
 import { FEATURE_STATES } from '~/core/constants/states';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { createSelector } from '~/state/createSelector';
 import { is24Hour } from '~/state/device';
 import { userFeatureState } from '~/state/featureState';
-import { shipCode, shipDateTime } from '~/state/ship';
+import { shipCode, shipDateTime, shipTemperatureC, shipTemperatureF } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
 /** The ship's clock and weather mean nothing to a guest who is signed out ashore or has not boarded yet. */
@@ -22,3 +23,8 @@ export const shipTimeText = (state: RootState) => {
   if (!now || !showsShipConditions(state)) return undefined;
   return formatMessage(messages.shipTime, { time: now.toFormat(is24Hour(state) ? 'HH:mm' : 'h:mm a') });
 };
+
+/** Nothing without a reading. 0 degrees are one. */
+export const shipTemperature = createSelector([shipTemperatureC, shipTemperatureF], (celsius, fahrenheit) =>
+  Number.isNaN(celsius) ? undefined : { celsius, fahrenheit },
+);

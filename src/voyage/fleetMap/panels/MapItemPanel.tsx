@@ -1,3 +1,4 @@
+import { getAnchorFileUrl } from '~/core/helpers/contentUrls';
 import type { FleetPosition, FleetState, MapRecord } from '~/state/types/fleet';
 import { BulletinPanel, MapPortPanel, SpeciesPanel, VoyageEntryPanel } from './recordPanels';
 import { ShipInfoPanel } from './ShipInfoPanel';
@@ -21,7 +22,10 @@ interface MapItemPanelProps {
 export const MapItemPanel = ({ item, fleetData, shipData }: MapItemPanelProps) => {
   if (item.type !== 'ship') {
     const Panel = RECORD_PANELS[item.type];
-    return <Panel record={item} />;
+    const pictures = Object.values(item.files ?? {}).flatMap(({ path }) =>
+      path ? getAnchorFileUrl(path) : [],
+    );
+    return <Panel record={item} pictures={pictures} />;
   }
   // The position may have been refreshed since the tap.
   const ship = fleetData.find(({ shipCode }) => shipCode === item.shipCode);

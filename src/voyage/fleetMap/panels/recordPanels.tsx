@@ -1,6 +1,5 @@
 /** The panels for an expedition's content records: log entries, ports, bulletins and species. */
 import type { ReactNode } from 'react';
-import { getAnchorFileUrl } from '~/core/helpers/contentUrls';
 import type { MapRecord } from '~/state/types/fleet';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -11,15 +10,14 @@ import { Coordinates, MapInfoPanel, Ornament, PanelColumn, PanelPicture } from '
 
 interface PanelProps {
   record: MapRecord;
+  /** The addresses of the record's files. */
+  pictures?: readonly string[];
 }
 
 const textOf = ({ data }: MapRecord, field: string) => (typeof data?.[field] === 'string' ? data[field] : '');
 
 /** The editors' tool leaves this mark at the start of a text. */
 const withoutReturnMark = (html: string) => html.replace('↵', '');
-
-const picturesOf = ({ files = {} }: MapRecord) =>
-  Object.values(files).flatMap(({ path }) => (path ? getAnchorFileUrl(path) : []));
 
 const PictureStrip = styled('div')({
   display: 'flex',
@@ -55,13 +53,12 @@ const RecordDetails = ({ record, html, width, children }: RecordDetailsProps) =>
   </MapInfoPanel>
 );
 
-const FirstPicture = ({ record }: PanelProps) => {
-  const [src] = picturesOf(record);
+const FirstPicture = ({ record, pictures }: PanelProps) => {
+  const src = pictures?.[0];
   return src ? <PanelPicture src={src} alt={record.name} $panelTop="30vh" /> : <NoPicture />;
 };
 
-export const VoyageEntryPanel = ({ record }: PanelProps) => {
-  const pictures = picturesOf(record);
+export const VoyageEntryPanel = ({ record, pictures = [] }: PanelProps) => {
   const author = textOf(record, 'author');
   return (
     <PanelColumn>
@@ -80,9 +77,9 @@ export const VoyageEntryPanel = ({ record }: PanelProps) => {
   );
 };
 
-export const MapPortPanel = ({ record }: PanelProps) => (
+export const MapPortPanel = ({ record, pictures }: PanelProps) => (
   <PanelColumn>
-    <FirstPicture record={record} />
+    <FirstPicture record={record} pictures={pictures} />
     <RecordDetails record={record} html={withoutReturnMark(textOf(record, 'content'))} />
   </PanelColumn>
 );
@@ -93,9 +90,9 @@ export const BulletinPanel = ({ record }: PanelProps) => (
   </PanelColumn>
 );
 
-export const SpeciesPanel = ({ record }: PanelProps) => (
+export const SpeciesPanel = ({ record, pictures }: PanelProps) => (
   <PanelColumn>
-    <FirstPicture record={record} />
+    <FirstPicture record={record} pictures={pictures} />
     <RecordDetails record={record} html={textOf(record, 'description')}>
       <Body2 italic>{textOf(record, 'scientific')}</Body2>
       <Body2>{textOf(record, 'status')}</Body2>

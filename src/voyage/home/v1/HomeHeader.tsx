@@ -1,12 +1,11 @@
 import { useSelector } from 'react-redux';
 import { BACKGROUND_IMAGES } from '~/data/images';
-import { shipTemperatureC, shipTemperatureF } from '~/state/ship';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Temperature } from '~/widgets/info/Temperature';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Body4, H1 } from '~/widgets/typography/Typography';
-import { shipTimeText, showsShipConditions } from '../shipConditions';
+import { shipTemperature, shipTimeText, showsShipConditions } from '../shipConditions';
 
 /** Keeps white text readable on whatever picture the editors choose. */
 const SHADE = 'linear-gradient(transparent 15%, rgba(0, 0, 0, 0.55))';
@@ -27,9 +26,8 @@ const Info = styled(Body4)({ display: 'grid', flexShrink: 0 });
 
 export const HomeHeader = ({ image, title }: { image?: string; title?: string }) => {
   const time = useSelector(shipTimeText);
-  const celsius = useSelector(shipTemperatureC);
-  const fahrenheit = useSelector(shipTemperatureF);
-  const hasWeather = useSelector(showsShipConditions) && !Number.isNaN(celsius);
+  const temperature = useSelector(shipTemperature);
+  const showsWeather = useSelector(showsShipConditions);
   const pictures = [image, BACKGROUND_IMAGES.header].flatMap(src => (src ? coveringImage(src) : []));
 
   return (
@@ -42,7 +40,7 @@ export const HomeHeader = ({ image, title }: { image?: string; title?: string })
         )}
       </div>
       <Info color="white" align="right" textTransform="uppercase" fontWeight={600}>
-        {hasWeather && <Temperature celsius={celsius} fahrenheit={fahrenheit} swapFC />}
+        {showsWeather && temperature && <Temperature {...temperature} swapFC />}
         <span>{time}</span>
       </Info>
     </Banner>

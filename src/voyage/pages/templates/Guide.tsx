@@ -1,10 +1,10 @@
 import { styled } from '~/theme/styled';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
-import { CenteredImage } from '~/widgets/media/CenteredImage';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
 import { PageButton } from './PageButton';
+import { PageImage } from './PageImage';
 import type { PageTemplateProps } from './pageTemplate';
 
 const Sheet = styled('article')({
@@ -21,7 +21,7 @@ export const Guide = ({ headline, subhead, content, image, button }: PageTemplat
       <H1>{headline}</H1>
       {subhead && <H2>{subhead}</H2>}
       {content && <Body1 component={SanitizedHtml} html={content} />}
-      {image?.src && image.alt && <CenteredImage src={image.src} alt={image.alt} />}
+      {image?.src && image.alt && <PageImage src={image.src} alt={image.alt} />}
     </div>
     {button?.type && button.text && (
       <CenteredColumn>

@@ -1,18 +1,18 @@
 import { styled } from '~/theme/styled';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
-import { CenteredImage } from '~/widgets/media/CenteredImage';
 import { CenteredColumn } from '~/widgets/page/CenteredColumn';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1, H2, H3 } from '~/widgets/typography/Typography';
 import { PageButton } from './PageButton';
+import { PageImage } from './PageImage';
 import type { PageTemplateProps } from './pageTemplate';
 
 const Actions = styled(CenteredColumn)({ gap: '1.5rem', marginTop: '1.5rem' });
 
 /** Keeps its place while it loads. */
-const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2', objectFit: 'contain' });
+const Picture = styled(PageImage)({ aspectRatio: '3 / 2', objectFit: 'contain' });
 
 interface PromoProps extends PageTemplateProps {
   align?: 'center' | 'left';
