@@ -1,8 +1,7 @@
 import { DateTime } from 'luxon';
-import { fleetSettings } from '~/data/fleet';
 import { getShipName } from '~/data/ships';
 import { isoDate, type ShipClock } from './clock';
-import { type Position, SHIPS_AT_SEA } from './ships';
+import { FLEETS, type Position, SHIPS_AT_SEA } from './ships';
 import { itinerary, type Voyage, type Voyages, voyageUnderWay } from './voyages';
 
 /** The ports of the demo's voyages: the code that the fleet-status service uses, and where the ship lies. */
@@ -126,11 +125,11 @@ export const fleetStatus = (world: { voyages: Voyages; clock: ShipClock }) => {
   });
   return {
     Content: [
-      ...Object.values(fleetSettings).flatMap(({ companyCode }) =>
+      ...Object.values(FLEETS).flatMap(({ companyCode }) =>
         demoShips.map(ship => toStatus(companyCode, ship)),
       ),
       ...SHIPS_AT_SEA.map(({ fleet, from, to, ...ship }) =>
-        toStatus(fleetSettings[fleet].companyCode, {
+        toStatus(FLEETS[fleet].companyCode, {
           ...ship,
           speed: 16,
           last: call(from, -1, '17:00:00'),

@@ -1,5 +1,12 @@
 import type { FleetCode } from '~/settings';
 
+/** How the servers name each fleet. The app's own tables need a build's settings, which the test runner lacks. */
+export const FLEETS = {
+  QEL: { companyCode: 'Q', contentRoot: 'main' },
+  VOQ: { companyCode: 'V', contentRoot: 'voquenne' },
+  JEX: { companyCode: 'J', contentRoot: 'jex' },
+} satisfies Record<FleetCode, object>;
+
 /** Latitude and longitude. */
 export type Position = readonly [number, number];
 

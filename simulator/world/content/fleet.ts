@@ -1,6 +1,5 @@
-import { CONTENT_ROOTS, EXPEDITION_ROOT } from '~/core/constants/content';
 import { getShipName } from '~/data/ships';
-import { SHIPS_AT_SEA } from '../ships';
+import { FLEETS, SHIPS_AT_SEA } from '../ships';
 import { type ContentRecord, paper, picture, record } from './records';
 
 const DECKS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
@@ -49,11 +48,11 @@ const EXPEDITION_DOCUMENTS = [
 export const fleetContent: ContentRecord[] = [
   ...shipRecords('AV', { guests: 2650, suites: 116, length: '975 feet', beam: '115 feet' }),
   ...shipRecords('EL', FIGURES.QEL),
-  ...SHIPS_AT_SEA.flatMap(({ code, fleet }) => shipRecords(code, FIGURES[fleet], CONTENT_ROOTS[fleet])),
+  ...SHIPS_AT_SEA.flatMap(({ code, fleet }) => shipRecords(code, FIGURES[fleet], FLEETS[fleet].contentRoot)),
   record(
     'iaato',
     'regulations',
     { active: true, documents: EXPEDITION_DOCUMENTS.map(name => ({ name, pdf: paper(name) })) },
-    { root: EXPEDITION_ROOT },
+    { root: 'trekora' },
   ),
 ];

@@ -1,7 +1,6 @@
 import { FEATURE_STATES } from '~/core/constants/states';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { createSelector } from '~/state/createSelector';
 import { is24Hour } from '~/state/device';
 import { userFeatureState } from '~/state/featureState';
 import { shipCode, shipDateTime, shipTemperatureC, shipTemperatureF } from '~/state/ship';
@@ -24,7 +23,8 @@ export const shipTimeText = (state: RootState) => {
   return formatMessage(messages.shipTime, { time: now.toFormat(is24Hour(state) ? 'HH:mm' : 'h:mm a') });
 };
 
-/** Nothing without a reading. 0 degrees are one. */
-export const shipTemperature = createSelector([shipTemperatureC, shipTemperatureF], (celsius, fahrenheit) =>
-  Number.isNaN(celsius) ? undefined : { celsius, fahrenheit },
-);
+/** Nothing without a reading; 0 degrees are one. Read it with `shallowEqual`. */
+export const shipTemperature = (state: RootState) => {
+  const [celsius, fahrenheit] = [shipTemperatureC(state), shipTemperatureF(state)];
+  return Number.isNaN(celsius) ? undefined : { celsius, fahrenheit };
+};

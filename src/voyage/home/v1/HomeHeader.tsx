@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { BACKGROUND_IMAGES } from '~/data/images';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -26,7 +26,7 @@ const Info = styled(Body4)({ display: 'grid', flexShrink: 0 });
 
 export const HomeHeader = ({ image, title }: { image?: string; title?: string }) => {
   const time = useSelector(shipTimeText);
-  const temperature = useSelector(shipTemperature);
+  const temperature = useSelector(shipTemperature, shallowEqual);
   const showsWeather = useSelector(showsShipConditions);
   const pictures = [image, BACKGROUND_IMAGES.header].flatMap(src => (src ? coveringImage(src) : []));
 

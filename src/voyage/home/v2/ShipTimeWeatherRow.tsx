@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { styled } from '~/theme/styled';
 import { circle } from '~/widgets/icons/drawings/drawing';
 import { drawn } from '~/widgets/icons/Icons';
@@ -16,7 +16,7 @@ const Weather = styled('span')({ display: 'flex', alignItems: 'center', gap: '0.
 
 export const ShipTimeWeatherRow = () => {
   const time = useSelector(shipTimeText);
-  const temperature = useSelector(shipTemperature);
+  const temperature = useSelector(shipTemperature, shallowEqual);
   return (
     <Row color="white" margin="0.5rem 0 0">
       <span>{time}</span>
