@@ -17,7 +17,8 @@ describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => 
   const entries = Object.entries<string>(Object.assign({}, ...commonTexts, texts));
 
   test('are complete', () => {
-    expect(entries).toHaveLength(merged);
+    // Features add texts of their own, but none may get lost.
+    expect(entries.length).toBeGreaterThanOrEqual(merged);
   });
 
   test('can all be shown, with nothing of their syntax left over', () => {

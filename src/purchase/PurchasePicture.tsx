@@ -2,7 +2,7 @@ import { BRAND_LOGOS } from '~/data/images';
 import type { PurchaseImage } from '~/state/types/purchase';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { coveringImage } from '~/widgets/media/backgroundImage';
+import { backgroundImage, coveringImage } from '~/widgets/media/backgroundImage';
 
 const SHADE = 'radial-gradient(rgba(0, 0, 0, 0.1) 50%, rgba(0, 0, 0, 0.75))';
 
@@ -11,7 +11,7 @@ const layersOf = ({ src, fallbackSource }: PurchaseImage = {}) =>
     src && coveringImage(src),
     fallbackSource && coveringImage(fallbackSource),
     SHADE,
-    coveringImage(BRAND_LOGOS.logoWhite),
+    `${backgroundImage(BRAND_LOGOS.logoWhite ?? '')} center / contain no-repeat`,
   ]
     .filter(Boolean)
     .join(', ');

@@ -104,7 +104,14 @@ export function CartSheet({ onClose }: { onClose(): void }) {
       <Form form={FORM} initialValues={{ termsOfUse: false }} onSubmit={complete}>
         <TermsOfUseField form={FORM} />
         {presses > 0 && !termsOfUse && (
-          <Body2 key={presses} ref={focusOnMount} tabIndex={-1} color="error" margin="0">
+          <Body2
+            key={presses}
+            ref={focusOnMount}
+            tabIndex={-1}
+            color="error"
+            margin="0"
+            style={{ outline: 'none' }}
+          >
             <Text message={messages.agreeToTermsToProceed} />
           </Body2>
         )}

@@ -15,6 +15,7 @@ import type { ContactInfo } from '~/state/types/account';
 import type { BillingValues, PurchaseRouteState } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
+import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
@@ -38,7 +39,7 @@ import { type PurchaseValues, validatePurchaseForm } from './validation';
 const FORM = FORM_NAMES.MASTERCARD_PAYMENT;
 const PAYMENTS = [WAITING_KEYS.MASTERCARD_GATEWAY_PURCHASE, cartActions.purchaseCartItems.type] as const;
 
-const Column = styled(ContentColumn)({ width: '100%', padding: '1.5rem 1rem' });
+const Column = styled(ContentColumn)({ width: '100%', padding: `1.5rem 1rem ${PAGE_END}` });
 const PayButton = styled(SubmitButton)({ '&&': { marginTop: '1rem' } });
 
 const toBillingValues = (contact: ContactInfo): Partial<BillingValues> => ({

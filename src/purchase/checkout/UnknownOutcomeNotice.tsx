@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
+import { paymentOutcomeUnknown } from '~/core/actions/purchase';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
@@ -21,6 +22,11 @@ const Notice = styled('div')({
 export function UnknownOutcomeNotice({ form }: { form: FormName }) {
   const dispatch = useDispatch();
   if (!useSelector(isPaymentOutcomeUnknown(form))) return null;
+  const goToItinerary = () => {
+    // The purchases are read once more: the first read may have met the same broken connection.
+    dispatch(paymentOutcomeUnknown(null));
+    dispatch(navigatePush('/itinerary'));
+  };
   return (
     <Notice ref={focusOnMount} tabIndex={-1}>
       <TitledAlert severity="warning">
@@ -31,7 +37,7 @@ export function UnknownOutcomeNotice({ form }: { form: FormName }) {
         kind={BUTTON_KINDS.PRIMARY_CTA}
         buttonWidth="100%"
         normalCase
-        onClick={() => dispatch(navigatePush('/itinerary'))}
+        onClick={goToItinerary}
       >
         <Text message={messages.goToMyItinerary} />
       </Button>

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { focusPageTitle } from '~/core/helpers/page';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
@@ -23,6 +24,7 @@ const Sheet = styled('div')({
   maxWidth: '550px',
   margin: '0 auto',
   textAlign: 'center',
+  paddingBottom: PAGE_END,
 });
 
 const Content = styled('div')({
@@ -32,6 +34,8 @@ const Content = styled('div')({
   justifyContent: 'center',
   gap: '1.25rem',
   padding: '2rem 1.5rem',
+  // The hint's own colour is meant for a dark ground.
+  '& > button svg': { color: theme.primary },
 });
 
 export interface ConfirmationSheetProps {
@@ -65,7 +69,9 @@ export function ConfirmationSheet({
         <H1 margin="0">{title}</H1>
         {subtitle && <Body1 margin="0">{subtitle}</Body1>}
         <Icon
-          IconComponent={<Icons.OLCICardFinished />}
+          IconComponent={<Icons.Checkmark />}
+          background="primary"
+          padding="1.75rem"
           color={theme.shorex.bookingConfirmation.icon}
           width="8rem"
           height="8rem"

@@ -25,7 +25,12 @@ const FIELDS: Readonly<Record<CardField, { label: Message; errorId: string; auto
   expiryYear: { label: messages.expiryYear, errorId: 'expYearError', autoComplete: 'cc-exp-year' },
 };
 
-const Block = styled('div')({ position: 'relative', minWidth: 0, marginBottom: '0.5rem' });
+const Block = styled('div')({
+  position: 'relative',
+  minWidth: 0,
+  marginBottom: '0.5rem',
+  'input, select': { fontFamily: theme.typography.defaultFontFamily },
+});
 
 const HelpButton = styled('button')({
   ...bareButton,
@@ -67,7 +72,7 @@ function Labeled({
   const error = usePaymentSession().fieldErrors[field];
   return (
     <Block className={className}>
-      <CTA component="label" htmlFor={CARD_FIELD_IDS[field]} display="block">
+      <CTA component="label" htmlFor={CARD_FIELD_IDS[field]} display="block" fontSize="15px">
         <Text message={FIELDS[field].label} />
       </CTA>
       {children}

@@ -1,0 +1,148 @@
+import { act } from 'react';
+import { useSelector } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { renewGatewayInfo, saveGatewayInformation } from '~/core/actions/purchase';
+import { isWaitingFor } from '~/state/waiting';
+import { HostedCardFields } from './HostedCardFields';
+import {
+  type PaymentSessionProps,
+  PaymentSessionProvider,
+  usePaymentSession,
+  withPaymentSession,
+} from './PaymentSession';
+import { PurchaseCountdown } from './PurchaseCountdown';
+import { startSession } from './sessionScript';
+
+vi.mock('./sessionScript', async importOriginal => ({
+  ...(await importOriginal<object>()),
+  startSession: vi.fn(async () => {}),
+}));
+
+beforeEach(() => {
+  vi.mocked(startSession).mockClear();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
+});
+afterEach(() => void vi.useRealTimers());
+
+/** Runs the change and lets React finish with it. */
+const settle = (change: () => unknown) => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+  act(() => void change());
+  vi.unstubAllGlobals();
+};
+const pass = (seconds: number) => settle(() => vi.advanceTimersByTime(seconds * 1000));
+const shows = (text: string) => page.getByText(text).elements().length > 0;
+
+const record = (sessionId: string) =>
+  saveGatewayInformation({ gatewayApiVersion: '72', gatewayMID: 'M', sessionId });
+const sessions = () =>
+  vi
+    .mocked(startSession)
+    .mock.calls.map(([{ sessionId }, callbacks, signal]) => ({ sessionId, ...callbacks, signal }));
+const ACCEPTED = { status: 'ok', session: { id: 'S' } };
+
+const CardForm = ({ readyToPurchase, sessionExpired, generalError }: PaymentSessionProps) => (
+  <>
+    <HostedCardFields />
+    <p>{`${readyToPurchase ? 'Ready' : 'Waiting'} ${sessionExpired ? 'Expired' : ''} ${generalError}`}</p>
+  </>
+);
+const CheckInForm = withPaymentSession<object>(CardForm);
+const FormInProvider = () => <CardForm {...usePaymentSession()} />;
+const PurchaseForm = () => (
+  <PaymentSessionProvider>
+    <FormInProvider />
+  </PaymentSessionProvider>
+);
+
+/** Opens the form with an old record in the store, and answers its request for a new one. */
+const open = (Form: typeof PurchaseForm | typeof CheckInForm, answer?: string) => {
+  const app = showInApp(<Form />, { past: [record('old'), startWaitingFor(renewGatewayInfo.type)] });
+  expect(app.actions).toContainEqual(renewGatewayInfo());
+  expect(sessions()).toEqual([]);
+  if (answer) settle(() => app.dispatch(record(answer)));
+  settle(() => app.dispatch(doneWaitingFor(renewGatewayInfo.type)));
+  return app;
+};
+
+test.each([
+  ['new', 'new'],
+  [undefined, 'old'],
+])('with the answer %s the purchase screen starts the session %s, and keeps it', (answer, sessionId) => {
+  const { dispatch } = open(PurchaseForm, answer);
+  settle(() => dispatch(record('resumed')));
+  expect(sessions()).toMatchObject([{ sessionId }]);
+});
+
+test('check-in starts anew with a new record, on the same fields, and ignores the earlier session', () => {
+  const { dispatch } = open(CheckInForm, 'first');
+  const field = page.getByLabelText('Card number').element();
+  settle(() => sessions()[0]?.formSessionUpdate(ACCEPTED));
+  expect(shows('Ready')).toBe(true);
+
+  settle(() => dispatch(record('second')));
+  settle(() => sessions()[0]?.formSessionUpdate(ACCEPTED));
+  expect(shows('Waiting')).toBe(true);
+  settle(() => sessions()[1]?.formSessionUpdate(ACCEPTED));
+  expect(shows('Ready')).toBe(true);
+  expect(page.getByLabelText('Card number').element()).toBe(field);
+});
+
+test('each update of the gateway replaces what the one before has said', () => {
+  open(CheckInForm, 'first');
+  const report = (update: object) => settle(() => sessions()[0]?.formSessionUpdate(update));
+  report({ status: 'fields_in_error', errors: { cardNumber: 'invalid' } });
+  report({ status: 'fields_in_error', errors: { expiryMonth: 'missing' } });
+  expect(['Card number invalid', 'Expiry month invalid', 'field errors'].map(shows)).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  report(ACCEPTED);
+  report({ status: 'unheard_of' });
+  expect(['Ready', 'Expiry month invalid', 'field errors'].map(shows)).toEqual([true, false, false]);
+  report({});
+  expect(['Waiting', 'Session update failed: '].map(shows)).toEqual([true, true]);
+  report({ status: 'system_error' });
+  expect(shows('Expired')).toBe(true);
+});
+
+test.each([true, false])(
+  'gives up on the gateway after 30 seconds, unless it has started (%s)',
+  hasStarted => {
+    const { leave } = open(PurchaseForm, 'new');
+    pass(29);
+    if (hasStarted) settle(() => sessions()[0]?.initialized());
+    expect(shows('can not be completed')).toBe(false);
+    pass(1);
+    expect(shows('can not be completed')).toBe(!hasStarted);
+    expect(sessions()[0]?.signal.aborted).toBe(!hasStarted);
+    leave();
+    expect(sessions()[0]?.signal.aborted).toBe(true);
+  },
+);
+
+const Countdown = () => (
+  <PurchaseCountdown
+    sessionExpired={false}
+    isPaying={useSelector(isWaitingFor('payment'))}
+    action={() => {}}
+  />
+);
+
+test('the countdown warns at two minutes, and its time-up alert waits for a running payment', () => {
+  const payment = startWaitingFor('payment');
+  const { dispatch } = showInApp(<Countdown />);
+  pass(779);
+  expect(['Time Left: 2m 1s', 'two minutes left'].map(shows)).toEqual([true, false]);
+  pass(1);
+  expect(shows('two minutes left')).toBe(true);
+  settle(() => dispatch(payment));
+  pass(120);
+  expect(['Time Left', 'time is up'].map(shows)).toEqual([false, false]);
+  settle(() => dispatch(doneWaitingFor('payment')));
+  expect(shows('time is up')).toBe(true);
+});
