@@ -5,6 +5,7 @@ import { buildApp } from '../../e2e/build';
 import { APP_FOLDER, BARE_PAGE_FOLDER, RUN_FOLDER } from '../../e2e/run';
 import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
+import { benchCrewPicker } from './crewPicker';
 import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
 import { benchMap } from './map';
@@ -15,6 +16,7 @@ import { benchStart } from './start';
 const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   start: benchStart,
   dispatch: benchDispatch,
+  crewPicker: benchCrewPicker,
   itinerary: benchItinerary,
   map: benchMap,
 };

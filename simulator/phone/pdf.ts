@@ -6,7 +6,8 @@ export const pdf: PdfPlugin = {
   fromHtml: (html, { fileName }, done) => {
     const page = Object.assign(document.createElement('iframe'), { title: fileName, srcdoc: html });
     page.setAttribute('sandbox', '');
-    page.style.cssText = 'display: block; width: 100%; height: 75vh; border: 1px solid #ccc; margin: 8px 0';
+    page.style.cssText =
+      'display: block; width: 100%; height: 100vh; zoom: 0.7; border: 1px solid #ccc; margin: 8px 0';
 
     const sheet = document.createElement('dialog');
     sheet.setAttribute('aria-label', 'Simulated share sheet');

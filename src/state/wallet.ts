@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { path } from '~/core/api/path';
 import { compareBy } from '~/core/helpers/compareBy';
-import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
+import { formatTicketTime, parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
 import { nextUpcomingBookingWallet } from './bookings';
 import { createSelector } from './createSelector';
 import { userEventTickets } from './eventTickets';
@@ -23,12 +23,6 @@ export interface WalletTicket {
 
 const SHORT_TIME = 'h:mm a';
 const LONG_DAY = 'cccc, MMM d, yyyy';
-
-/** "0930" becomes "9:30 AM". Anything else, such as "At your leisure", stays as it is. */
-export const formatTicketTime = (text: string | undefined) => {
-  const time = parseDateUtc(String(text), 'HHmm');
-  return time.isValid ? time.toFormat(SHORT_TIME) : text;
-};
 
 /** A ticket whose time cannot be read starts with its day. */
 const departureOf = ({ departDateString, departTimeString, departDate }: ShorexTicket) =>

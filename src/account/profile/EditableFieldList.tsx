@@ -4,6 +4,7 @@ import type { SelectOption } from '~/core/helpers/options';
 import { formatMessage } from '~/messages/format';
 import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { SelectField } from '~/widgets/fields/SelectField';
 import { TextField } from '~/widgets/fields/TextField';
 import { LabelValue } from '~/widgets/typography/LabelValue';
@@ -37,6 +38,8 @@ const List = styled('div')({
   gap: '10px',
   marginTop: '0.75rem',
   overflowWrap: 'anywhere',
+  // The usual grey select would hardly show on the section's grey ground.
+  '&& select': { backgroundColor: theme.white, border: '1px solid #C3C3C3', borderRadius: '4px' },
 });
 
 const EditField = ({ field: { name, label, options, normalize, inputMode } }: { field: FieldDescriptor }) => {

@@ -20,6 +20,7 @@ const Table = styled('table')({
 });
 
 const TwoLines = styled(Body3)({
+  minWidth: '4.5rem',
   display: '-webkit-box',
   WebkitBoxOrient: 'vertical',
   WebkitLineClamp: 2,

@@ -1,14 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getShorexTicket } from '~/core/actions/shorex';
-import { parseDateUtc } from '~/core/helpers/dates';
+import { formatTicketTime, parseDateUtc } from '~/core/helpers/dates';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { shorexTicketData } from '~/state/shorex';
 import type { ShorexTicket } from '~/state/types/shorex';
 import { isWaitingFor } from '~/state/waiting';
-import { formatTicketTime } from '~/state/wallet';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { Text } from '~/widgets/Text';

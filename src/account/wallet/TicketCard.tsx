@@ -17,9 +17,11 @@ const Card = styled('article')({
   maxWidth: '420px',
   width: 'calc(100% - 3rem)',
   maxHeight: '80dvh',
-  margin: '0 auto',
+  margin: '0.5rem auto 1rem',
   borderRadius: '16px',
   overflow: 'hidden',
+  // A box shadow would not follow the punched holes.
+  filter: 'drop-shadow(0 2px 5px rgba(0, 0, 0, 0.28))',
 });
 
 /** A white area with a quarter circle cut from both corners of one edge. Two of them meet to form the holes. */

@@ -27,13 +27,13 @@ const Frame = styled(BaseModal)({
     inset: 0,
     overflow: 'hidden auto',
     padding: `${SAFE_AREA.top} ${SAFE_AREA.right} ${SAFE_AREA.bottom} ${SAFE_AREA.left}`,
-    background: `${coveringImage(TICKET_BACKGROUNDS.TicketTallBG)} ${theme.primary}`,
+    background: `${coveringImage(TICKET_BACKGROUNDS.TicketTallBG)} ${theme.white}`,
   },
 });
 
 /** Above the loading overlay, so that the guest can leave while a request hangs. */
 const BackButton = styled(Button)({
-  '&&': { display: 'block', position: 'relative', zIndex: 101, padding: '1rem 1.5rem', color: theme.white },
+  '&&': { display: 'block', position: 'relative', zIndex: 101, padding: '1rem 1.5rem', color: theme.primary },
 });
 
 interface TicketsProps {
@@ -107,7 +107,7 @@ export const TicketScreenFrame = ({
       </BackButton>
       {tickets.length > 0 && <TicketCarousel {...carouselProps} />}
       {tickets.length === 0 && !isLoading && (
-        <Body1 align="center" color="white" margin="3rem 1.5rem">
+        <Body1 align="center" margin="3rem 1.5rem">
           <Text message={messages.noTicketData} />
         </Body1>
       )}

@@ -15,7 +15,7 @@ import { Text } from '~/widgets/Text';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body2, Body3, H2 } from '~/widgets/typography/Typography';
 
-const SHADE = 'rgba(0, 0, 0, 0.4)';
+const SHADE = 'rgba(0, 0, 0, 0.55)';
 
 const Tile = styled('div')<{ $image: string | undefined }>(({ $image }) => ({
   display: 'flex',

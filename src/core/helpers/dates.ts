@@ -45,3 +45,9 @@ export const formatIsoDate = (text: string | undefined, format = 'MMM d, yyyy'):
   const date = parseIsoUtc(text ?? '');
   return date.isValid ? date.toFormat(format) : '';
 };
+
+/** "0930" becomes "9:30 AM". Anything else, such as "At your leisure", stays as it is. */
+export const formatTicketTime = (text: string | undefined) => {
+  const time = parseDateUtc(String(text), 'HHmm');
+  return time.isValid ? time.toFormat('h:mm a') : text;
+};

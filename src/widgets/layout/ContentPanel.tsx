@@ -4,9 +4,9 @@ import { theme } from '~/theme/theme';
 
 const Panel = styled('div')({
   background: theme.white,
-  height: '100%',
+  minHeight: 'var(--page-height, 100dvh)',
   overflow: 'auto',
-  [`@media ${theme.devices.tablet}`]: { height: 'auto', margin: '0 auto', maxWidth: '670px' },
+  [`@media ${theme.devices.tablet}`]: { minHeight: 0, margin: '0 auto', maxWidth: '670px' },
   [`@media ${theme.devices.laptop}`]: { maxWidth: '827px' },
 });
 

@@ -1,0 +1,256 @@
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../simulator/world/accounts';
+import { isoDate } from '../simulator/world/clock';
+import { createFlags } from '../simulator/world/flags';
+import { postCharge } from '../simulator/world/statement';
+import { expect, test } from './fixtures';
+
+const HOME = /#\/$/;
+const STATEMENT_ERROR = 'Unable to fetch onboard statement';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const editContact = async (page: Page) => {
+  await button(page, 'Contact Info').click();
+  await expect(page.getByText('12 Harbour Steps')).toBeVisible();
+  await button(page, 'Edit Profile Button').click();
+};
+
+test('a refused contact save keeps what was typed, and a new e-mail address needs a confirmation', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await app.signIn();
+  await expect(page).toHaveURL(HOME);
+  await app.open('/account/profile');
+  await editContact(page);
+  await page.getByLabel('Address Line 1').fill('7 Quay Lane');
+  simulator.traffic.planned.push({ path: '/contact/token', status: 400, times: 1 });
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('We cannot update your information')).toBeVisible();
+  await expect(page.getByLabel('Address Line 1')).toHaveValue('7 Quay Lane');
+  await page.getByLabel('Address Line 1').press('Enter');
+  await expect(page.getByText('7 Quay Lane')).toBeVisible();
+
+  await button(page, 'Edit Profile Button').click();
+  await page.getByLabel('Email Address').fill('Ann.Lee@example.com');
+  await page.getByLabel('Email Address').press('Enter');
+  await button(page, 'Submit').click();
+  await expect(page.getByLabel('Email')).toHaveValue('ann.lee@example.com');
+  await app.fillInLogin('ann.lee@example.com');
+  await expect.poll(app.userName).toBe('ann.lee@example.com');
+});
+
+test('credits that never loaded offer another try, and the emergency contact says that it was not saved', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.flags = createFlags({ EMERGENCY_CONTACT_MY_ACCOUNT: true });
+  simulator.traffic.planned.push({ path: '/fcc/', status: 502, times: 99 });
+  await app.signIn();
+  await expect(page).toHaveURL(HOME);
+  await app.open('/account/profile');
+  await button(page, 'Cruise Credits').click();
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await expect(page.getByText('Total Balance Available')).toBeHidden();
+  await expect(async () => {
+    simulator.traffic.planned.length = 0;
+    if (await button(page, 'Try Again').isVisible()) await button(page, 'Try Again').click();
+    await expect(page.getByText('USD $350.00')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
+  await button(page, 'Emergency Contact').click();
+  await button(page, 'Edit Profile Button').click();
+  await page.getByLabel('Relationship').fill('Sister');
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('We cannot update your information')).toBeVisible();
+  await expect(page.getByLabel('Relationship')).toHaveValue('Sister');
+});
+
+test('a guest aboard adds a missing booking, and then has a statement and a wallet', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.signIn('carl@example.com');
+  await expect(page).toHaveURL(HOME);
+  await app.open('/account/bookings');
+  await page.getByLabel('Booking ID').fill(' qx4790');
+  await page.getByLabel('Month').selectOption('January');
+  await page.getByLabel('Day').selectOption('30');
+  await page.getByLabel('Year').selectOption('1990');
+  await button(page, 'Find my booking').click();
+  await expect(page.getByRole('radio', { name: 'Carl Novak' })).toBeChecked();
+
+  simulator.traffic.planned.push({ path: '/linkBooking', status: 500, times: 1 });
+  await button(page, 'This is me').click();
+  await expect(page.getByText('We were not able to add that booking number')).toBeVisible();
+  await expect(page.getByLabel('Year')).toHaveValue('1990');
+  await button(page, 'Find my booking').click();
+  await button(page, 'This is me').click();
+  await expect(page.getByText('Booking number QX4790')).toBeVisible();
+
+  postCharge(simulator.world, {
+    userID: simulator.world.guests.carl.userID,
+    location: 'Casino refund',
+    amount: -500,
+  });
+  await page.getByRole('tab', { name: 'Statement' }).click();
+  await expect(page.getByRole('row', { name: /Casino refund/ })).toContainText('(500.00)');
+  await expect(page.getByRole('row', { name: /Balance Due/ })).toContainText(/\(\$\d+\.\d\d\)/);
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await page.getByRole('link', { name: 'HelmPass' }).click();
+  await expect(page.getByRole('img', { name: 'Barcode' })).toBeVisible();
+});
+
+test('the statement reports a party that does not load', async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  simulator.traffic.planned.push({ path: '/party', status: 500, times: 99 });
+  await app.signIn();
+  await expect(page).toHaveURL(HOME);
+  await app.open('/account/statement');
+  await expect(page.getByText(STATEMENT_ERROR)).toBeVisible();
+});
+
+test('the wallet is there at the terminal, before the guest has joined the ship’s network', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.clock.set(`${isoDate(simulator.world.voyages.current.firstDay)}T11:00`);
+  await app.signIn();
+  await expect(page).toHaveURL(HOME);
+  await app.open('/account/wallet');
+  await expect(page.getByRole('heading', { name: 'Boarding Pass' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'HelmPass' })).toBeVisible();
+});
+
+test('a crew member looks guests up and hands out a reset code that works', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  simulator.traffic.planned.push({ path: 'tinerary', status: 500, times: 99 });
+  await app.signIn('crew@example.com');
+  for (const guest of ['Ann Lee', 'Carl Novak', 'Ann Lee']) {
+    await page.getByLabel('Select Guest').first().fill(guest.toLowerCase());
+    await page.getByRole('option', { name: guest }).click();
+    await expect(page.getByRole('heading', { name: guest })).toBeVisible();
+  }
+  await expect(page.getByText(/Ann Lee \(Booked:\d/)).toBeVisible();
+
+  await page.getByRole('link', { name: 'guest password reset' }).click();
+  await page.getByLabel('Email').fill('ben@example.com');
+  await button(page, 'Reset Password').click();
+  const code = await page.getByText(/^\d{6}$/).innerText();
+
+  await app.open('/logout');
+  await expect(page).toHaveURL(/#\/landing$/);
+  await app.open('/forgotPassword/email');
+  await page.getByLabel('Email').fill('ben@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio', { name: /reset code/ }).check();
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Reset Code').fill(code);
+  await page.keyboard.press('Enter');
+  await page.getByLabel('New password').first().fill('Fresh7&Sea');
+  await page.keyboard.press('Enter');
+  await expect.poll(app.userName).toBe('ben@example.com');
+});
+
+test.describe('on a phone', () => {
+  test.use({ phone: 'iOS', timezoneId: 'Pacific/Honolulu' });
+
+  test('keycard and tickets keep their barcodes after a restart without a network', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    simulator.world.place = 'aboard';
+    await app.signIn();
+    await expect(page).toHaveURL(HOME);
+    const showPasses = async () => {
+      await app.open('/account/wallet');
+      await page.getByRole('link', { name: /Turtle Cove/ }).click();
+      await expect(page.getByRole('img', { name: 'Ticket 1 barcode' })).toBeInViewport();
+      await expect(page.getByText('9:30 AM').first()).toBeVisible();
+      await button(page, 'Ticket 2').click();
+      await expect(page.getByRole('img', { name: 'Ticket 2 barcode' })).toBeInViewport();
+      await button(page, 'Go back').click();
+      await page.getByRole('link', { name: 'HelmPass' }).click();
+      await expect(page.getByRole('img', { name: 'Barcode, can be used' })).toBeVisible();
+    };
+    await showPasses();
+    simulator.world.place = 'offline';
+    await app.restart();
+    await expect.poll(app.network).toBe('OFFLINE');
+    await showPasses();
+  });
+
+  test('Face/Touch ID is switched on, off and on again, and a failed save shows', async ({ app, page }) => {
+    await app.signIn();
+    await expect(page).toHaveURL(HOME);
+    await app.open('/account/profile');
+    await button(page, 'Security').click();
+    const toggle = page.getByLabel('Enable Face/Touch ID');
+    const password = page.getByLabel('Enter your password', { exact: true });
+    const switchOn = async () => {
+      await toggle.click();
+      await password.fill(DEMO_PASSWORD);
+      await button(page, 'Confirm').click();
+    };
+    await switchOn();
+    await expect(toggle).toBeChecked();
+    await expect(password).toBeHidden();
+    page.once('dialog', question => question.accept());
+    await toggle.click();
+    await expect(toggle).not.toBeChecked();
+
+    await page.evaluate(() => {
+      const keychain = window.phone?.keychain;
+      if (keychain) keychain.save = (_key, _text, _done, failed) => failed('The keychain is locked.');
+    });
+    await switchOn();
+    await expect(page.getByText('The keychain is locked.')).toBeVisible();
+    await expect(password).toHaveValue(DEMO_PASSWORD);
+  });
+
+  test('after a cruise a guest opens the survey, the final statements and a PDF', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    await app.signIn('dora@example.com');
+    await expect(page).toHaveURL(HOME);
+    await app.open('/account/bookings');
+    await page.getByRole('link', { name: /Begin Survey/ }).click();
+    await expect(page.getByRole('link', { name: /surveys\.example/ })).toBeVisible();
+    await page
+      .getByRole('link', { name: /View Statements/ })
+      .first()
+      .click();
+
+    await button(page, /Download statement.*QX2417/).click();
+    await expect(page.frameLocator('dialog iframe').getByRole('row')).toHaveCount(11);
+    await button(page, 'Done').click();
+    await button(page, /Download statement.*QX1733/).click();
+    await expect(page.getByText('There were no onboard charges')).toBeVisible();
+    await button(page, 'Back To Statements').click();
+    simulator.traffic.planned.push({ path: '/finalStatement', status: 500, times: 1 });
+    await button(page, /View statement.*QX2960/).click();
+    await expect(page.getByText(STATEMENT_ERROR)).toBeVisible();
+
+    await app.open(`/account/statement/QX1204/${simulator.world.guests.dora.corvelId}`);
+    await expect(page.getByRole('row')).toHaveCount(8);
+    await page.evaluate(() => {
+      const pdf = window.phone?.pdf;
+      if (pdf) pdf.fromHtml = (_html, _options, _done, failed) => failed('No space left');
+    });
+    await button(page, 'Download PDF').click();
+    await expect(page.getByText('An unknown error has occurred')).toBeVisible();
+  });
+});

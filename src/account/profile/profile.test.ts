@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { editContactInfo, fetchFcc, refreshContactInfo } from '~/core/actions/account';
+import { barclaysApplicationActions } from '~/core/actions/cardOffer';
+import { openErrorToast } from '~/core/actions/toasts';
+import { messages } from '~/messages/messages';
+import { userContactInfo } from '~/state/account';
+import { areCreditsLoaded, creditBalances } from '~/state/credits';
+import { annSignedIn } from '../testGuest';
+import { validateContactInfo } from './validateContactInfo';
+
+const CONTACT = '/registration/v2.0.0/companyCode/QEL/contact';
+const SAVE = `${CONTACT}/token/t1`;
+const VALID = {
+  email: 'ann@example.com',
+  phoneNumber: '2065550142',
+  addressLine1: '1 Pier',
+  city: 'Seattle',
+  state: 'WA',
+  postalCode: '98101',
+  country: 'us',
+};
+
+test.each([
+  { email: 'other@example.com', logout: undefined, sent: '' },
+  { email: 'other@example.com', logout: true, sent: 'other@example.com' },
+  { email: 'ANN@example.com', logout: true, sent: '' },
+])('$email with the confirmation $logout is sent as the new address "$sent"', ({ email, logout, sent }) => {
+  const { dispatch, request, history } = startStore({ past: annSignedIn(), path: '/account/profile' });
+  dispatch(editContactInfo({ ...VALID, email }, { logout }));
+  expect(JSON.parse(request(SAVE).options.body ?? '')).toMatchObject({
+    email: 'ann@example.com',
+    newEmailAddress: sent,
+    addressLine2: '',
+    countryCode: 'us',
+  });
+  request(SAVE).reply({ emailAddress: email, userInformation: {} });
+  expect(history.location.pathname).toBe(logout ? '/logout' : '/account/profile');
+});
+
+test('a save is sent once, signs nobody out when refused, and may be repeated at once', () => {
+  const { dispatch, request, requests, actions, history } = startStore({ past: annSignedIn() });
+  const save = () => dispatch(editContactInfo(VALID, { logout: true }));
+  save();
+  save();
+  request(SAVE).fail({ message: 'Refused', status: 400 });
+  expect(actions).toContainEqual(openErrorToast(messages.cannotUpdateContactInfo));
+  expect(history.location.pathname).toBe('/');
+  save();
+  expect(requests.filter(({ path }) => path === SAVE)).toHaveLength(2);
+});
+
+test('a failed load keeps the stored contact and still releases the card offer', () => {
+  const { dispatch, request, read, actions } = startStore({ past: annSignedIn() });
+  const stored = read(userContactInfo);
+  dispatch(refreshContactInfo());
+  request(CONTACT).reply('<html>Welcome to the café</html>');
+  expect(read(userContactInfo)).toBe(stored);
+  expect(actions).toContainEqual(barclaysApplicationActions.setFetchedContact(true));
+});
+
+test.each([
+  [{}, {}],
+  [{ email: undefined }, { email: messages.errorEnterEmailAddress }],
+  [{ email: 'ann@' }, { email: messages.invalidEmail }],
+  [{ phoneNumber: '(206) 555-0142' }, { phoneNumber: messages.invalidPhoneNumber }],
+  [{ city: undefined }, { city: messages.cityValidation }],
+  [{ city: '  ' }, { city: messages.invalidCity }],
+  [{ state: ' ' }, { state: messages.stateValidation }],
+])('the contact form with %o', (change, errors) => {
+  expect(validateContactInfo({ ...VALID, ...change })).toEqual(errors);
+});
+
+test('credits count as loaded only after a reply, and active ones add up by currency', () => {
+  const { dispatch, request, read } = startStore({ past: annSignedIn() });
+  const load = () => {
+    dispatch(fetchFcc());
+    return request('/guest/v1.0.0/fcc/companyCode/QEL/corvelId/55');
+  };
+  load().fail({ message: 'Bad Gateway', status: 502 });
+  expect(read(areCreditsLoaded)).toBe(false);
+  expect(read(creditBalances)).toEqual([['usd', 0]]);
+
+  load().reply({
+    futureCruiseCredits: [
+      { number: '1', currency: 'CAD', unusedAmount: 20, statusDescription: 'ACTIVE' },
+      {
+        number: '2',
+        currency: 'USD',
+        unusedAmount: 100,
+        flatRate: 300,
+        status: 'O',
+        statusDescription: 'Used',
+      },
+      { number: '3', currency: 'USD', unusedAmount: 900, status: 'U', statusDescription: 'Used' },
+      null,
+    ],
+    futureCruiseDeposits: [{ number: '4', currency: 'USD', unusedAmount: 0, flatRate: 50, status: 'o' }],
+    onboardCredits: [{ number: '5', currency: 'USD', flatRate: 75, status: 'O' }],
+  });
+  expect(read(areCreditsLoaded)).toBe(true);
+  expect(read(creditBalances)).toEqual([
+    ['CAD', 20],
+    ['USD', 150],
+  ]);
+});
