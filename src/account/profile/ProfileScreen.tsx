@@ -1,3 +1,4 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { type ComponentType, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -6,7 +7,6 @@ import {
   startMyCruiseConnectionPolling,
   verifyMyCruiseConnectionAction,
 } from '~/core/actions/account';
-import { pullRefreshAddCallback } from '~/core/actions/app';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
@@ -16,6 +16,7 @@ import { hasSimpleAuthentication } from '~/state/session';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { ProfileContent } from './ProfileContent';
 
 const PAGE_ID = 'account_profile';
@@ -34,22 +35,20 @@ const CONTENT: Record<FeatureState, ComponentType> = {
   UNAUTHENTICATED: () => <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} />,
 };
 
+const refreshProfile = (dispatch: Dispatch) => {
+  dispatch(refreshContactInfo());
+  dispatch(refreshUserData());
+  dispatch(verifyMyCruiseConnectionAction());
+  dispatch(startMyCruiseConnectionPolling());
+};
+
 export const ProfileScreen = () => {
   const dispatch = useDispatch();
   usePageTitle(messages.profile, messages.myAccount);
-  // This hook also removes every pull-to-refresh callback when the screen closes.
   useFreshAnchorPage(pageRoot, PAGE_ID);
 
-  useEffect(() => {
-    const refresh = () => {
-      dispatch(refreshContactInfo());
-      dispatch(refreshUserData());
-      dispatch(verifyMyCruiseConnectionAction());
-      dispatch(startMyCruiseConnectionPolling());
-    };
-    refresh();
-    dispatch(pullRefreshAddCallback('refresh', refresh));
-  }, [dispatch]);
+  usePullRefresh('refresh', () => refreshProfile(dispatch));
+  useEffect(() => refreshProfile(dispatch), [dispatch]);
 
   const Content = CONTENT[useSelector(settledFeatureState)];
   return <Content />;
