@@ -43,7 +43,8 @@ export const findMissingBooking = createRequestEpic({
   apiPath: ({ bookingID, year, month, day }) =>
     path`/guest/v1.0.0/companyCode/${FLEET_CODE}/booking/${bookingID.trim().toUpperCase()}/birthdate/${year}${month}${day}`,
   apiOptions: asClient('mobile'),
-  options: { throttle: { untilFailure: true } },
+  // The form blocks a second tap. A time window would also drop the search that follows a failed link.
+  options: { throttle: { time: 0, untilFailure: true } },
   successActionCreator: (guests: readonly PartyMember[]) => [
     updateMissingBookingResults(recordsOf(guests)),
     navigatePush('/account/bookings/missing/connect'),
