@@ -10,6 +10,7 @@ import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
 import { benchMap } from './map';
 import type { Bench } from './measure';
+import { benchPlanner } from './planner';
 import { benchStart } from './start';
 
 /** `npm run bench -- start dispatch` runs only the named ones. */
@@ -18,6 +19,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   dispatch: benchDispatch,
   crewPicker: benchCrewPicker,
   itinerary: benchItinerary,
+  planner: benchPlanner,
   map: benchMap,
 };
 

@@ -14,6 +14,7 @@ import { events } from './families/events';
 import { gateway } from './families/gateway';
 import { guest } from './families/guest';
 import { messages } from './families/messages';
+import { myEvents } from './families/myEvents';
 import { order } from './families/order';
 import { registration } from './families/registration';
 import { shipinfo } from './families/shipinfo';
@@ -36,6 +37,7 @@ const api = createFamily()
   .route('/', gateway)
   .route('/', shop)
   .route('/events', events)
+  .route('/myEvents/v1.0.0', myEvents)
   .route('/crew/v1.0.0', crew)
   .route('/guest/v1.0.0', statement)
   .route('/guest/v1.0.0', guest)

@@ -5,6 +5,8 @@ import { createContent } from './content';
 import { createFlags } from './flags';
 import { createGuests } from './guests';
 import { createPastBookings } from './pastCruises';
+import { createPlans } from './plans';
+import { createProgramme } from './programme';
 import { createSchedule } from './schedule';
 import { createShop } from './shop';
 import { createCharges } from './statement';
@@ -22,6 +24,7 @@ export const createWorld = () => {
   const guests = createGuests();
   const voyages = createVoyages(today);
   const bookings = [...createBookings(voyages, guests), ...createPastBookings(today, voyages, guests)];
+  const programme = createProgramme(voyages);
   return {
     place: 'ashore' as Place,
     clock,
@@ -31,7 +34,8 @@ export const createWorld = () => {
     charges: createCharges(bookings),
     accounts: createAccounts(guests),
     signedOutTokens: new Set<string>(),
-    schedule: createSchedule(today, guests),
+    programme,
+    schedule: [...createSchedule(today, guests), ...createPlans(programme, voyages, guests)],
     tickets: createTickets(),
     shop: createShop(guests),
     flags: createFlags(),

@@ -9,6 +9,8 @@ declare module '~/core/routeStates' {
   interface RouteStates {
     '/purchase': PurchaseRouteState;
     '/purchase/confirm': ConfirmationRouteState;
+    /** The screen opens only for a guest who has confirmed that they want to cancel. */
+    '/shorex/:departureID/cancel': { validCancel: boolean };
     /** The department key that a link names. */
     '/barclays-card': { offer: string };
   }

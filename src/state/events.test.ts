@@ -88,7 +88,7 @@ test('parts activities an hour after their start, and lists those of a day by ca
   ];
   const stateWithFilter = (filterType: string) =>
     stateWith({
-      app: { eventActivities: { filterType } },
+      app: { featureFlags: { EVENT_ACTIVITY_FILTER: true }, eventActivities: { filterType } },
       ship: { time: shipClockAt('2024-03-05T12:00') },
       cruise: { eventActivities: activities },
     });

@@ -4,7 +4,10 @@ import type { DatedItineraryDay, ItineraryDay } from './types/itinerary';
 
 /** Turns the texts of an itinerary day into date-times on the ship's wall clock. */
 const withDateTimes = (day: ItineraryDay): DatedItineraryDay => {
-  const at = (time: string | null | undefined) => (time ? parseIsoUtc(`${day.date}T${time}`) : null);
+  const at = (time: string | null | undefined) => {
+    const moment = time ? parseIsoUtc(`${day.date}T${time}`) : null;
+    return moment?.isValid ? moment : null;
+  };
   return {
     ...day,
     date: parseIsoUtc(day.date),

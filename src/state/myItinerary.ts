@@ -117,7 +117,8 @@ const SEARCH_ORDER: readonly ScheduleType[] = [
 export const eventByIdSelector = createSelector(
   [userSchedule, (_state: RootState, id?: string | number) => id],
   (schedule, id): DatedScheduleItem | undefined => {
-    const item = id && itemsInOrder(schedule, SEARCH_ORDER).find(candidate => ownId(candidate) === id);
+    const item =
+      id && itemsInOrder(schedule, SEARCH_ORDER).find(candidate => String(ownId(candidate)) === String(id));
     return item ? { ...item, id } : undefined;
   },
 );

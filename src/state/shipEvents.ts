@@ -59,3 +59,8 @@ export const groupEventsByDate = (events: readonly ProgrammeEvent[]): EventsByDa
 export const cruiseAllEventsWithDateTime = createSelector([cruiseAllEvents], events =>
   groupEventsByDate((events ?? NO_ITEMS).map(toProgrammeEvent)),
 );
+
+export const ticketedEventById = (state: RootState, eventId: string | undefined) =>
+  Object.values(cruiseAllEventsWithDateTime(state))
+    .flat()
+    .find(event => event?.xDiningEvent && event.id === eventId);

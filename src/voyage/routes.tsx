@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { FLEET_CODE } from '~/settings';
@@ -32,6 +31,20 @@ const LifeOnboardScreen = lazyScreen(() => import('./lifeOnboard/LifeOnboardScre
 
 const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
 
+const EventReservationScreen = lazyScreen(
+  () => import('./events/EventReservationScreen'),
+  'EventReservationScreen',
+);
+const HappeningOnBoardScreen = lazyScreen(
+  () => import('./events/HappeningOnBoardScreen'),
+  'HappeningOnBoardScreen',
+);
+const ItineraryPlannerScreen = lazyScreen(
+  () => import('./planner/ItineraryPlannerScreen'),
+  'ItineraryPlannerScreen',
+);
+const MyItineraryScreen = lazyScreen(() => import('./itinerary/list/MyItineraryScreen'), 'MyItineraryScreen');
+
 const CONTENT_ROUTES: readonly RouteEntry[] = [
   { path: '/content/:root/pages/:id', screen: AnchorPageRoute },
   { path: '/content/:root/guide/:id', screen: GuideLoadingPage },
@@ -41,10 +54,14 @@ const CONTENT_ROUTES: readonly RouteEntry[] = [
 export const VOYAGE_ROUTES: readonly RouteEntry[] = [
   { path: '/content/:root', routes: CONTENT_ROUTES },
   { path: '/trekora', on: { featureFlag: 'IAATO' }, screen: ExpeditionScreen },
-  { path: '/events/:eventID/reserve', on: { featureFlag: 'EVENT_TICKETING' }, screen: NotBuiltScreen },
-  { path: ['/events', '/itinerary'], on: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
-  { path: '/events', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
-  { path: '/itinerary', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: NotBuiltScreen },
+  {
+    path: '/events/:eventID/reserve',
+    on: { featureFlag: 'EVENT_TICKETING' },
+    screen: EventReservationScreen,
+  },
+  { path: ['/events', '/itinerary'], on: { featureFlag: 'DAILY_PLANNER' }, screen: ItineraryPlannerScreen },
+  { path: '/events', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: HappeningOnBoardScreen },
+  { path: '/itinerary', exact: true, off: { featureFlag: 'DAILY_PLANNER' }, screen: MyItineraryScreen },
   { path: '/internetplans', screen: InternetPlansScreen },
   { path: '/deckplans', screen: DeckPlansScreen },
   {

@@ -1,8 +1,8 @@
 import { partyMembers } from '../../world/bookings';
 import { demoCredits, NO_CREDITS } from '../../world/credits';
+import { bookingItinerary } from '../../world/itineraries';
 import { scheduleOfBooking } from '../../world/schedule';
 import { partyWithCredits } from '../../world/shop';
-import { itinerary } from '../../world/voyages';
 import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../family';
 
 export const guest = createFamily()
@@ -19,7 +19,7 @@ export const guest = createFamily()
   })
   .get('/user/:userID/itinerary', c => {
     signedIn(c);
-    return c.json(itinerary(bookingOf(c.var.world, c.req.param('userID')).voyage));
+    return c.json(bookingItinerary(bookingOf(c.var.world, c.req.param('userID'))));
   })
   .get('/user/:userID/schedule', c => {
     signedIn(c);

@@ -1,7 +1,8 @@
 import { getShipName } from '~/data/ships';
 import { compactDate } from '../../world/clock';
 import { fleetStatus } from '../../world/fleet';
-import { itinerary, voyageUnderWay } from '../../world/voyages';
+import { bookingItinerary, shipItinerary } from '../../world/itineraries';
+import { voyageUnderWay } from '../../world/voyages';
 import { createFamily, findBooking } from '../family';
 
 export const shipinfo = createFamily()
@@ -16,11 +17,11 @@ export const shipinfo = createFamily()
     const { from, to } = c.req.query();
     const { voyages } = c.var.world;
     const asked = Object.values(voyages).find(voyage => compactDate(voyage.firstDay) === from);
-    return c.json(itinerary(to && asked ? asked : voyageUnderWay(c.var.world)));
+    return c.json(shipItinerary(to && asked ? asked : voyageUnderWay(c.var.world)));
   })
 
   .get('/shipinfo/shipItinerary/companyCode/:fleet/bookingNumber/:booking', c =>
-    c.json(itinerary(findBooking(c.var.world, c.req.param('booking')).voyage)),
+    c.json(bookingItinerary(findBooking(c.var.world, c.req.param('booking')))),
   )
 
   .get('/shipinfo/v1.0.0/fleetStatus', c => c.json(fleetStatus(c.var.world)))

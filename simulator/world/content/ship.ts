@@ -8,6 +8,13 @@ const ports = [
   ['SJU', 'San Juan', 'Blue cobblestones lead through five hundred years of the old town.'],
   ['STT', 'St. Thomas', 'Steep green hills around one of the finest harbours in the Caribbean.'],
   ['POP', 'Puerto Plata', 'A cable car climbs from the amber coast into the clouds.'],
+  [
+    'MCR',
+    'Monte Cristi',
+    'Salt pans and <a href="/ports/mcr">mangroves</a> lie below a flat-topped mountain.',
+  ],
+  ['SEA', 'Seattle', 'Ferries, fish markets and a snowy volcano on the horizon.'],
+  ['JNU', 'Juneau', 'No road leads to this capital between the mountains and the channel.'],
 ].map(([id = '', name = '', text]) =>
   record('ports', id, {
     name,

@@ -12,7 +12,7 @@ import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import type { AccountState } from '~/state/types/account';
 import { userItinerary } from '~/voyage/itinerary/reducer';
-import { schedule } from '~/voyage/schedule/reducer';
+import { hasLoadedSchedule, schedule } from '~/voyage/schedule/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
 import { hold } from './hold';
 
@@ -25,6 +25,7 @@ export const account = combineReducers({
   digitalKeycard,
   futureCruiseCreditDeposit,
   hasConnectedToShip,
+  hasLoadedSchedule,
   invoice,
   itinerary: userItinerary,
   notifications,

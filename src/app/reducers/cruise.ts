@@ -5,7 +5,7 @@ import { restaurants, shipsForRestaurant } from '~/dining/restaurants/reducer';
 import { medallia } from '~/messaging/surveyKit/reducer';
 import { cart } from '~/purchase/cart/reducer';
 import type { CruiseState } from '~/state/types/cruise';
-import { allCruiseEvents, eventActivities } from '~/voyage/events/reducer';
+import { allCruiseEvents, eventActivities, hasLoadedEvents } from '~/voyage/events/reducer';
 import { cruiseItinerary } from '~/voyage/itinerary/reducer';
 import { ports } from '~/voyage/ports/reducer';
 import { hold } from './hold';
@@ -16,6 +16,7 @@ export const cruise = combineReducers({
   allCruiseShorex: hold<CruiseState['allCruiseShorex']>({}),
   cart,
   eventActivities,
+  hasLoadedEvents,
   itinerary: cruiseItinerary,
   lounges: cruiseLounges,
   medallia,

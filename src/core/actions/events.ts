@@ -1,5 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ShipEvent, TicketedDiningEvent } from '~/state/types/events';
+import type { PartyMember } from '~/state/types/party';
+import type { EventConfirmation } from '~/state/types/purchase';
 import type { EventItem } from '~/state/types/schedule';
 import { defineAction, withError } from './define';
 import { ACTION_TYPES } from './types';
@@ -19,10 +21,7 @@ export const refreshEventsSuccess = createAction<readonly ShipEvent[]>(
 export const refreshAllEventsFailure = defineAction(ACTION_TYPES.REFRESH_ALL_EVENTS_FAILURE, withError);
 
 /** An event goes into the guest's own plan. */
-export const addUserEvent = defineAction(
-  ACTION_TYPES.ADD_USER_EVENT,
-  ({ event, force }: { event?: ShipEvent; force?: boolean }) => ({ eventId: event?.id, force }),
-);
+export const addUserEvent = defineAction(ACTION_TYPES.ADD_USER_EVENT, (eventId: string) => ({ eventId }));
 export const updateUserEventAdd = defineAction(
   ACTION_TYPES.UPDATE_USER_EVENT_ADD,
   (payload: Partial<EventItem>) => ({ payload }),
@@ -30,11 +29,11 @@ export const updateUserEventAdd = defineAction(
 export const addEventFailure = defineAction(ACTION_TYPES.ADD_EVENT_FAILURE, withError);
 
 /** An entry of the guest's plan, which has an id of its own beside that of its event. */
-interface PlannedEvent {
-  id?: string | number;
-  event?: { id?: string };
+export interface UserEventIds {
+  eventId: string;
+  userEventId: string | number;
 }
-const withBothIds = ({ event, id }: PlannedEvent) => ({ eventId: event?.id, userEventId: id });
+const withBothIds = ({ eventId, userEventId }: UserEventIds) => ({ eventId, userEventId });
 
 export const updateUserEvent = defineAction(ACTION_TYPES.UPDATE_USER_EVENT, withBothIds);
 export const removeUserEvent = defineAction(ACTION_TYPES.REMOVE_USER_EVENT, withBothIds);
@@ -44,11 +43,13 @@ export const updateUserEventRemove = defineAction(
 );
 export const removeEventFailure = defineAction(ACTION_TYPES.REMOVE_EVENT_FAILURE, withError);
 
-/** Dining events that are sold by ticket. */
-export const reserveXDiningEvent = createAction<{
+/** Seats at a ticketed dinner. The confirmation screen receives all of it. */
+export interface EventReservation extends Omit<EventConfirmation, 'response' | 'guestInfo'> {
   eventId: string;
-  guestInfo: readonly unknown[];
+  guestInfo: readonly Pick<PartyMember, 'userID' | 'firstName' | 'lastName'>[];
   partySize: number;
-  wheelchairs?: number;
-}>('events/reserveXDiningEvent');
+  /** The number of accessible seats, or false when none were asked for. */
+  wheelchairs: number | false;
+}
+export const reserveXDiningEvent = createAction<EventReservation>('events/reserveXDiningEvent');
 export const cancelXDiningEvent = createAction<{ bookingId: string | number }>('events/cancelXDiningEvent');

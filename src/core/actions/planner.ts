@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EventActivityStatus } from '~/state/types/events';
 
-/** The id of a ship event, also on a card of the guest's own itinerary. */
+/** `id` is that of the ship event, also for a card of the guest's own itinerary. */
 interface Activity {
   id: string;
 }

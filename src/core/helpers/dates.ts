@@ -21,6 +21,10 @@ export const toDateTimeUtc = (value: DateTime | number | string): DateTime => {
     : DateTime.fromMillis(milliseconds, { zone: 'utc' });
 };
 
+/** "9:30 AM", in the moment's own zone. A moment that is missing or invalid gives the empty text. */
+export const formatTime = (moment: DateTime | null | undefined): string =>
+  moment?.isValid ? moment.toLocaleString(DateTime.TIME_SIMPLE) : '';
+
 /** Whether two moments fall on one day of the calendar; false when one is missing. */
 export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
   Boolean(first && second && first.hasSame(second, 'day'));

@@ -204,6 +204,7 @@ export interface AccountState {
   /** `loaded` tells a guest without credits from one whose credits have never arrived. */
   futureCruiseCreditDeposit: CruiseCredits & { loaded?: true };
   hasConnectedToShip: boolean;
+  hasLoadedSchedule: boolean;
   invoice: Invoice | null;
   itinerary: readonly ItineraryDay[];
   /** Where a tap on a notification leads, by the notification's id. */

@@ -21,6 +21,7 @@ import { shipCode } from '~/state/ship';
 import type { ShipEvent, TicketedDiningEvent } from '~/state/types/events';
 import type { RootState } from '~/state/types/root';
 import { isWellFormed } from '../schedule/isWellFormed';
+import { userEventEpics } from './userEventEpics';
 
 const EVENTS_PATH = '/events/v1.0.0/event';
 
@@ -60,4 +61,8 @@ const refreshEventsEpicOnUpdateActiveShip: AppEpic = (action$, state$) =>
     map(() => startRefreshEvents({ force: false })),
   );
 
-export const eventEpics: readonly AppEpic[] = [refreshEventsEpic, refreshEventsEpicOnUpdateActiveShip];
+export const eventEpics: readonly AppEpic[] = [
+  refreshEventsEpic,
+  refreshEventsEpicOnUpdateActiveShip,
+  ...userEventEpics,
+];

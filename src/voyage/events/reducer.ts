@@ -11,3 +11,8 @@ export const allCruiseEvents = createReducer<CruiseState['allCruiseEvents']>([],
 export const eventActivities = createReducer<CruiseState['eventActivities']>([], builder =>
   builder.addCase(refreshEventsSuccess, (_state, { payload }) => payload),
 );
+
+/** Tells a programme that the ship has left empty from one that never arrived. */
+export const hasLoadedEvents = createReducer(false, builder =>
+  builder.addCase(refreshAllEventsSuccess, () => true),
+);

@@ -12,7 +12,6 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appSelectedItineraryDay, eventDatePickerOptions } from '~/state/dayPicker';
 import { cruiseItineraryFromToday } from '~/state/itinerary';
-import type { DayOption } from '~/state/types/itinerary';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
@@ -23,6 +22,7 @@ import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
 import { SafeAreaBox } from '~/widgets/page/SafeArea';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
+import { dayTitle } from './dayTitle';
 
 const Background = styled(SafeAreaBox)({ background: theme.white });
 
@@ -33,11 +33,6 @@ const Column = styled('div')({
 });
 
 const Row = styled('div')({ display: 'flex', alignItems: 'center', gap: '0.5rem' });
-
-const titleOf = ({ date, description, isToday }: DayOption) =>
-  [isToday ? formatMessage(messages.today) : date.toFormat('LLL dd'), description]
-    .filter(Boolean)
-    .join(' - ');
 
 const isoDay = (date: DateTime | null | undefined) => date?.toISODate() ?? undefined;
 
@@ -90,7 +85,7 @@ export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
             options={options.map(option => ({
               key: option.key,
               value: isoDay(option.date) ?? '',
-              title: titleOf(option),
+              title: dayTitle(option),
             }))}
           />
           {path === '/itinerary' && (

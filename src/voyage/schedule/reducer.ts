@@ -1,4 +1,4 @@
-import { isAnyOf, type Reducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf, type Reducer } from '@reduxjs/toolkit';
 import { diningReservationSuccessOffShip } from '~/core/actions/dining';
 import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
 import { populatePreCruiseSchedule, populateUserSchedule } from '~/core/actions/schedule';
@@ -39,3 +39,10 @@ export const schedule: Reducer<Schedule> = (state = EMPTY_SCHEDULE, action) => {
   }
   return logoutSuccess.match(action) ? EMPTY_SCHEDULE : state;
 };
+
+/** Tells a guest who has booked nothing from one whose schedule never arrived. */
+export const hasLoadedSchedule = createReducer(false, builder =>
+  builder
+    .addCase(logoutSuccess, () => false)
+    .addMatcher(isAnyOf(populateUserSchedule, populatePreCruiseSchedule), () => true),
+);

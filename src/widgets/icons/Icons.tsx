@@ -1,6 +1,7 @@
 import type { ComponentType, SVGProps } from 'react';
 import { CloseSolid } from './CloseSolid';
 import { DiamondLine } from './DiamondLine';
+import { activities } from './drawings/activities';
 import { checkIn } from './drawings/checkIn';
 import type { Drawing } from './drawings/drawing';
 import { fleets } from './drawings/fleets';
@@ -8,7 +9,7 @@ import { onBoard } from './drawings/onBoard';
 import { signs } from './drawings/signs';
 import { travel } from './drawings/travel';
 
-const drawings = { ...signs, ...travel, ...onBoard, ...checkIn, ...fleets };
+const drawings = { ...signs, ...travel, ...onBoard, ...activities, ...checkIn, ...fleets };
 
 export type IconKey = keyof typeof drawings | 'CloseSolid' | 'DiamondLine';
 

@@ -50,6 +50,8 @@ const Tag = styled('span')<{ $background?: string }>(({ $background }) => ({
 
 const IconButton = styled(CircleButton)({
   ...touchTarget,
+  // A link in the name may cover the whole row.
+  zIndex: 1,
   background: 'none',
   padding: 0,
   '& .icon-wrapper': { display: 'block' },
@@ -69,6 +71,7 @@ const EventButton = styled(IconButton)<{ $background: string }>(({ $background }
   background: $background,
   width: '2.5rem',
   height: '2.5rem',
+  '&&:disabled': { background: $background, opacity: 0.5 },
 }));
 
 interface EventRowProps {
@@ -79,7 +82,12 @@ interface EventRowProps {
   /** What is wrong with the event, such as a clash with another one. */
   alertMsg?: string;
   alertHandler?(): void;
-  eventButton?: { type: keyof typeof EVENT_BUTTON_TYPES; label: string; onClick?(): void };
+  eventButton?: {
+    type: keyof typeof EVENT_BUTTON_TYPES;
+    label: string;
+    disabled?: boolean;
+    onClick?(): void;
+  };
   hideEventButton?: boolean;
 }
 
@@ -129,6 +137,7 @@ export const EventRow = (props: EventRowProps) => {
           type="button"
           $background={look.background}
           aria-label={button.label}
+          disabled={button.disabled}
           onClick={button.onClick}
         >
           <Icon IconComponent={look.icon} color={look.color} width={18} height={18} square />

@@ -1,4 +1,5 @@
 import { theme } from '~/theme/theme';
+import { PlaceholderRows } from '../overlays/PlaceholderRows';
 import { Body2, Body3 } from '../typography/Typography';
 import { BulletList } from './BulletList';
 import { EVENT_BUTTON_TYPES, EventRow } from './EventRow';
@@ -37,7 +38,7 @@ export const Events = () => (
         time="12:30 pm"
         name="Lunch in the Upper Dining Room"
         content={<Body3>Deck 3</Body3>}
-        eventButton={{ type, label: `${type} lunch` }}
+        eventButton={{ type, label: `${type} lunch`, disabled: type === 'PENDING' }}
         tags={type === 'ADD' ? tags : undefined}
         alertMsg={type === 'REMOVE' ? 'Overlaps with another event' : undefined}
       />
@@ -45,3 +46,5 @@ export const Events = () => (
     <EventRow time="8:00 pm" name="A concert without a button" hideEventButton />
   </>
 );
+
+export const Loading = () => <PlaceholderRows count={3} />;

@@ -21,31 +21,32 @@ const Block = styled('span')({ display: 'block', whiteSpace: 'pre-line', '& + &'
 type Line = string | false | 0 | null | undefined;
 
 /** One paragraph with a line for each text that is given. */
-const Lines = ({ of }: { of: readonly Line[] }): ReactNode =>
+export const Lines = ({ of }: { of: readonly Line[] }): ReactNode =>
   of.some(Boolean) && <Block>{of.filter(Boolean).join('\n')}</Block>;
 
 /** The names of the party members with these ids, in party order. */
-export const namesOf = (party: readonly PartyMember[], userIDs: readonly string[] | undefined) =>
+const namesOf = (party: readonly PartyMember[], userIDs: readonly string[] | undefined) =>
   party
     .filter(({ userID }) => userIDs?.includes(userID))
     .map(member => formatFullName(member))
     .join(', ');
 
-export const ShorexActivityDescription = ({ event }: { event: ShorexItem<DateTime> }) => {
+/** Who is booked on an excursion, and who is on its waiting list. */
+export const usePartyLines = ({ bookedUsers, waitingUsers }: ShorexItem<DateTime>) => {
   const party = useSelector(userCurrentParty);
-  const [booked, waiting] = [namesOf(party, event.bookedUsers), namesOf(party, event.waitingUsers)];
-  return (
-    <>
-      <Lines
-        of={[
-          booked && formatMessage(messages.confirmedUsers, { users: booked }),
-          waiting && formatMessage(messages.waitlistedUsers, { users: waiting }),
-        ]}
-      />
-      <Lines of={[event.description]} />
-    </>
-  );
+  const [booked, waiting] = [namesOf(party, bookedUsers), namesOf(party, waitingUsers)];
+  return [
+    booked && formatMessage(messages.confirmedUsers, { users: booked }),
+    waiting && formatMessage(messages.waitlistedUsers, { users: waiting }),
+  ];
 };
+
+export const ShorexActivityDescription = ({ event }: { event: ShorexItem<DateTime> }) => (
+  <>
+    <Lines of={usePartyLines(event)} />
+    <Lines of={[event.description]} />
+  </>
+);
 
 export const SpaActivityDescription = ({ event }: { event: SpaItem }) => {
   const names = namesOf(useSelector(userCurrentParty), event.bookedUsers);

@@ -35,6 +35,9 @@ export interface Activity extends Omit<DatedShipEvent, 'id' | 'description'> {
   event?: DatedShipEvent;
 }
 
+/** The id of the ship event that a card stands for, in the programme and in the guest's own itinerary. */
+export const shipEventIdOf = ({ event, id }: Activity) => String(event?.id ?? id ?? '');
+
 const TOUR_AVATARS = lookupTable<AvatarType>({
   AIR: 'LAND_TOURS_TRAVEL',
   FLIGHT: 'LAND_TOURS_TRAVEL',

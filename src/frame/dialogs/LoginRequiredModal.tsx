@@ -1,0 +1,46 @@
+import { useDispatch } from 'react-redux';
+import { navigateReplace } from '~/core/actions/navigation';
+import { DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/dialogs';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { AppDialog } from '~/widgets/dialogs/AppDialog';
+
+const KINDS = {
+  login: {
+    title: messages.logInToView,
+    message: messages.logInToAccess,
+    action: messages.logIn,
+    to: '/login',
+  },
+  booking: {
+    title: messages.addBookingTitle,
+    message: messages.addBookingDesc,
+    action: messages.addBooking,
+    to: '/account/bookings/missing',
+  },
+};
+
+interface LoginRequiredModalProps {
+  isOpen: boolean;
+  setIsOpen(isOpen: boolean): void;
+  modalType: keyof typeof KINDS;
+}
+
+/** Invites the guest to sign in or to add a booking, over a screen that can also be read without. */
+export const LoginRequiredModal = ({ isOpen, setIsOpen, modalType }: LoginRequiredModalProps) => {
+  const dispatch = useDispatch();
+  const { title, message, action, to } = KINDS[modalType];
+  return (
+    <AppDialog
+      isOpen={isOpen}
+      type={DIALOG_CONFIRM}
+      title={formatMessage(title)}
+      message={formatMessage(message)}
+      buttons={{ ok: { label: formatMessage(action) }, cancel: { label: formatMessage(messages.later) } }}
+      onButtonPress={button => {
+        setIsOpen(false);
+        if (button === DIALOG_ANSWERS.OK) dispatch(navigateReplace(to));
+      }}
+    />
+  );
+};

@@ -1,0 +1,228 @@
+import { catchError, concat, defer, exhaustMap, filter, groupBy, mergeMap, of } from 'rxjs';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { epicError } from '~/core/actions/errors';
+import {
+  addEventFailure,
+  addUserEvent,
+  cancelXDiningEvent,
+  removeEventFailure,
+  removeUserEvent,
+  reserveXDiningEvent,
+  updateUserEvent,
+  updateUserEventAdd,
+  updateUserEventRemove,
+} from '~/core/actions/events';
+import { formFailed } from '~/core/actions/forms';
+import { navigatePush } from '~/core/actions/navigation';
+import { dailyPlannerActions, eventActivitiesStatusActions } from '~/core/actions/planner';
+import { startScheduleRefresh, throttledScheduleRefresh } from '~/core/actions/schedule';
+import { makeReservationPending } from '~/core/actions/tickets';
+import { openErrorToast, openInfoToast, openSuccessToast } from '~/core/actions/toasts';
+import { isOutcomeUnknown } from '~/core/api/failures';
+import { path } from '~/core/api/path';
+import { asClient, jsonBody } from '~/core/api/requests';
+import type { RequestFailure } from '~/core/api/types';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { flattenActions } from '~/core/epics/actionList';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { ActionList, AppEpic } from '~/core/epics/types';
+import { messages } from '~/messages/messages';
+import { userInfoPrincipal } from '~/state/account';
+import { isFeatureOn, isOnShipNetwork } from '~/state/app';
+import { isDailyPlannerEnabled } from '~/state/schedule';
+import type { ReservationTicket } from '~/state/types/account';
+import type { EventConfirmation } from '~/state/types/purchase';
+import type { RootState } from '~/state/types/root';
+import { isWellFormed } from '../schedule/isWellFormed';
+
+const { setEventActivityActionFailure, setEventActivityActionSuccess, setEventActivityPending } =
+  eventActivitiesStatusActions;
+
+const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
+const hasPrincipal = (_action: unknown, state: RootState) => Boolean(userInfoPrincipal(state));
+
+const addPath = (state: RootState) => path`/myEvents/v1.0.0/user/${principalOf(state)}/myEvent`;
+const removePath = (state: RootState, userEventId: string | number) => addPath(state) + path`/${userEventId}`;
+const REMOVE_OPTIONS = asClient('ship', { headers: { 'Content-Type': 'application/json' } });
+
+/** START_SCHEDULE_REFRESH loads only on board, but these changes can also be made ashore. */
+const reloadSchedule = (state: RootState) =>
+  isOnShipNetwork(state) ? startScheduleRefresh() : throttledScheduleRefresh({ force: true });
+
+const NOT_FOUND = 404;
+
+/** After a lost answer, or when the server no longer knows the item, only the server can tell what is planned. */
+const reloadIfInDoubt = (error: RequestFailure, state: RootState) =>
+  (isOutcomeUnknown(error) || error.status === NOT_FOUND) && reloadSchedule(state);
+
+/** The reply to an add is the user event, or ashore a ticket, which has a `status`. */
+const addOutcome = (reply: unknown, id: string, toasts: { added: ActionList; pending?: ActionList }) => {
+  if (!isWellFormed(reply) || reply.id === undefined) throw new TypeError('The server has sent no event');
+  if (!reply.status) return [updateUserEventAdd(reply), toasts.added, setEventActivityActionSuccess({ id })];
+  const reservationTicket = reply as unknown as ReservationTicket;
+  return [makeReservationPending({ reservationTicket }), toasts.pending, setEventActivityPending({ id })];
+};
+
+const addUserEventToItinerary = createWriteEpic({
+  name: 'addUserEventToItinerary',
+  triggeringActions: [addUserEvent],
+  key: ({ eventId }) => eventId,
+  type: 'postJson',
+  apiPath: (_action, state) => addPath(state),
+  apiOptions: ({ eventId }) => jsonBody('ship', { eventId }),
+  options: { filter: hasPrincipal },
+  successActionCreator: (reply, state, { eventId }) =>
+    addOutcome(reply, eventId, {
+      // The planner's card shows a toast of its own.
+      added: !isDailyPlannerEnabled(state) && openSuccessToast(messages.addedToMyItinerary),
+    }),
+  failureActionCreator: (error, state, { eventId }) => [
+    addEventFailure(error),
+    openErrorToast(messages.errorAddingToMyItinerary),
+    setEventActivityActionFailure({ id: eventId }),
+    reloadIfInDoubt(error, state),
+  ],
+  waitingIdentifier: WAITING_KEYS.ADD_EVENT_TO_ITINERARY,
+});
+
+const removeUserEventFromItinerary = createWriteEpic({
+  name: 'removeUserEventFromItinerary',
+  triggeringActions: [removeUserEvent],
+  key: ({ eventId }) => eventId,
+  type: 'deleteJson',
+  apiPath: ({ userEventId }, state) => removePath(state, userEventId),
+  apiOptions: REMOVE_OPTIONS,
+  options: { filter: hasPrincipal },
+  successActionCreator: (_reply, _state, { eventId }) => [
+    updateUserEventRemove(eventId),
+    setEventActivityActionSuccess({ id: eventId }),
+  ],
+  failureActionCreator: (error, state, { eventId }) => [
+    dailyPlannerActions.setIdToRemove(null),
+    removeEventFailure(error),
+    openErrorToast(messages.errorRemovingToMyItinerary),
+    setEventActivityActionFailure({ id: eventId }),
+    reloadIfInDoubt(error, state),
+  ],
+  waitingIdentifier: WAITING_KEYS.REMOVE_EVENT_FROM_ITINERARY,
+});
+
+/** Removes a planned event and adds it again, so that it takes the details that the ship has changed. */
+const updateUserEventFromItinerary: AppEpic = (action$, state$, { deleteJson, postJson }) => {
+  const { ADD_EVENT_FROM_ITINERARY, REMOVE_EVENT_FROM_ITINERARY, UPDATE_EVENT_FROM_ITINERARY } = WAITING_KEYS;
+
+  const replace = (action: ReturnType<typeof updateUserEvent>) => {
+    const { eventId, userEventId } = action;
+    const failure = (error: RequestFailure, description: string) => [
+      openErrorToast(messages.errorUpdatingToMyItinerary),
+      epicError('updateUserEventFromItinerary', { action, error, description }),
+      reloadIfInDoubt(error, state$.value),
+    ];
+
+    const add$ = defer(() => postJson(addPath(state$.value), jsonBody('ship', { eventId }))).pipe(
+      mergeMap(reply =>
+        flattenActions(
+          addOutcome(reply, eventId, {
+            added: openSuccessToast(messages.updatedEventForYou),
+            // The event has left the list until the ship decides, which would otherwise look like a loss.
+            pending: openInfoToast(messages.addedToMyItineraryPending),
+          }),
+        ),
+      ),
+      catchError(error =>
+        flattenActions([
+          addEventFailure(error),
+          failure(error, 'Failed to add new event when updating itinerary event'),
+          setEventActivityActionFailure({ id: eventId }),
+        ]),
+      ),
+    );
+
+    return concat(
+      [startWaitingFor(UPDATE_EVENT_FROM_ITINERARY), startWaitingFor(REMOVE_EVENT_FROM_ITINERARY)],
+      deleteJson(removePath(state$.value, userEventId), REMOVE_OPTIONS).pipe(
+        mergeMap(() =>
+          concat(
+            [
+              updateUserEventRemove(eventId),
+              doneWaitingFor(REMOVE_EVENT_FROM_ITINERARY),
+              startWaitingFor(ADD_EVENT_FROM_ITINERARY),
+            ],
+            add$,
+            of(doneWaitingFor(ADD_EVENT_FROM_ITINERARY)),
+          ),
+        ),
+        catchError(error =>
+          flattenActions([
+            removeEventFailure(error),
+            failure(error, 'Failed to remove existing event when updating itinerary event'),
+            doneWaitingFor(REMOVE_EVENT_FROM_ITINERARY),
+          ]),
+        ),
+      ),
+      of(doneWaitingFor(UPDATE_EVENT_FROM_ITINERARY)),
+    );
+  };
+
+  return action$.pipe(
+    filter(updateUserEvent.match),
+    filter(action => hasPrincipal(action, state$.value)),
+    groupBy(({ eventId }) => eventId),
+    mergeMap(sameEvent$ => sameEvent$.pipe(exhaustMap(replace))),
+  );
+};
+
+const makeXDiningEventReservation = createWriteEpic({
+  name: 'makeXDiningEventReservation',
+  triggeringActions: [reserveXDiningEvent],
+  key: ({ payload }) => payload.eventId,
+  type: 'postJson',
+  apiPath: (_action, state) => path`/myEvents/v1.0.0/xdining/event?fidelioId=${principalOf(state)}`,
+  apiOptions: ({ payload: { eventId, guestInfo, partySize, wheelchairs } }, state) =>
+    jsonBody('ship', {
+      account: principalOf(state),
+      bookingType: 'RESERVATION',
+      eventId,
+      guests: guestInfo.map(({ userID }) => userID),
+      partySize,
+      wheelchairs,
+    }),
+  options: {
+    filter: (action, state) => isFeatureOn('EVENT_TICKETING')(state) && hasPrincipal(action, state),
+  },
+  successActionCreator: (response: EventConfirmation['response'] | null, state, { payload }) => [
+    navigatePush({
+      pathname: '/purchase/confirm',
+      state: { type: 'event', payload: { response: response ?? {}, ...payload } },
+    }),
+    reloadSchedule(state),
+  ],
+  failureActionCreator: (error, state) => [
+    formFailed(FORM_NAMES.RESERVE_EVENT, error),
+    reloadIfInDoubt(error, state),
+  ],
+});
+
+const cancelXDiningEventReservation = createWriteEpic({
+  name: 'cancelXDiningEventReservation',
+  triggeringActions: [cancelXDiningEvent],
+  key: ({ payload }) => String(payload.bookingId),
+  type: 'deleteJson',
+  apiPath: ({ payload: { bookingId } }, state) =>
+    path`/myEvents/v1.0.0/xdining/event/user/${principalOf(state)}/bookingId/${bookingId}/?fidelioId=${principalOf(state)}`,
+  options: { filter: hasPrincipal },
+  successActionCreator: (_reply, state) => reloadSchedule(state),
+  failureActionCreator: (error, state) => [
+    openErrorToast(messages.errorRemovingToMyItinerary),
+    reloadIfInDoubt(error, state),
+  ],
+});
+
+export const userEventEpics: readonly AppEpic[] = [
+  addUserEventToItinerary,
+  removeUserEventFromItinerary,
+  updateUserEventFromItinerary,
+  makeXDiningEventReservation,
+  cancelXDiningEventReservation,
+];

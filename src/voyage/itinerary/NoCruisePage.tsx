@@ -1,0 +1,9 @@
+import { pageRoot } from '~/core/constants/content';
+import { AnchorPageScreen } from '../pages/AnchorPageScreen';
+import { useFreshAnchorPage } from '../pages/useFreshAnchorPage';
+
+/** What the editors tell a guest without a cruise about the itinerary or the programme. */
+export const NoCruisePage = ({ pageId }: { pageId: 'events' | 'itinerary' }) => {
+  useFreshAnchorPage(pageRoot, pageId);
+  return <AnchorPageScreen pageRoot={pageRoot} pageId={pageId} />;
+};

@@ -1,0 +1,92 @@
+import { useLayoutEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { cancelXDiningReservation } from '~/core/actions/dining';
+import { cancelXDiningEvent } from '~/core/actions/events';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
+import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { appItineraryIsDefaultView } from '~/state/app';
+import { hasEventsSelectedDate } from '~/state/events';
+import { settledFeatureState, settledIsSailing } from '~/state/featureState';
+import { userMyItineraryEvents } from '~/state/myItinerary';
+import type { RootState } from '~/state/types/root';
+import type { DatedScheduleItem } from '~/state/types/schedule';
+import { appWaitingV2 } from '~/state/waiting';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
+import { SafeAreaBox } from '~/widgets/page/SafeArea';
+import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
+import { Body1 } from '~/widgets/typography/Typography';
+import { ListColumn } from '../ListColumn';
+import { NoCruisePage } from '../NoCruisePage';
+import { NotLoaded } from '../NotLoaded';
+import { hasNoCruise, isScheduleMissing, useVoyageDayLoad } from '../useVoyageDayLoad';
+import { EventChangedDialog, RemoveItemDialog } from './itemDialogs';
+import { MyItineraryAllDaysView } from './MyItineraryAllDaysView';
+import { MyItineraryEventList, type RowHandlers } from './MyItineraryEventList';
+
+const isLoadingItinerary = (state: RootState) =>
+  appWaitingV2(state, [
+    WAITING_KEYS.GET_USER_ITINERARY,
+    WAITING_KEYS.GET_USER_SCHEDULE,
+    cancelXDiningEvent.type,
+    cancelXDiningReservation.type,
+  ]);
+
+const EmptyDay = () => {
+  const isSailing = useSelector(settledIsSailing);
+  const hasEvents = useSelector(hasEventsSelectedDate);
+  const texts = isSailing
+    ? [messages.haveNotConfirmedPlans, messages.addEventsToItinerary]
+    : [hasEvents ? messages.addEventsToCalendar : messages.comeBackLaterForItinerary];
+  return texts.map(text => (
+    <Body1 key={text.id} align="center" margin="1.5rem 1rem">
+      {formatMessage(text)}
+    </Body1>
+  ));
+};
+
+const Bookings = (handlers: RowHandlers) => {
+  const isLoading = useSelector(isLoadingItinerary);
+  const isMissing = useSelector(isScheduleMissing);
+  const isDayView = useSelector(appItineraryIsDefaultView);
+  const items = useSelector(userMyItineraryEvents);
+  const placeholders = <PlaceholderRows count={3} />;
+  if (isLoading) return placeholders;
+  if (isMissing) return <NotLoaded whileLoading={placeholders} />;
+  return isDayView ? (
+    <MyItineraryEventList items={items} whenEmpty={<EmptyDay />} {...handlers} />
+  ) : (
+    <MyItineraryAllDaysView {...handlers} />
+  );
+};
+
+const MyItineraryView = () => {
+  usePageTitle(messages.myItinerary);
+  const [toRemove, setToRemove] = useState<DatedScheduleItem>();
+  const [changed, setChanged] = useState<DatedScheduleItem>();
+  return (
+    <SafeAreaBox>
+      <ListColumn>
+        <ScreenReaderPageTitle>{formatMessage(messages.myItinerary)}</ScreenReaderPageTitle>
+        <Bookings onRemove={setToRemove} onAlert={setChanged} />
+      </ListColumn>
+      {toRemove && <RemoveItemDialog item={toRemove} onClose={() => setToRemove(undefined)} />}
+      {changed && <EventChangedDialog item={changed} onClose={() => setChanged(undefined)} />}
+    </SafeAreaBox>
+  );
+};
+
+/** "/itinerary" without the daily planner: the guest's bookings for one day, or for all days. */
+export const MyItineraryScreen = () => {
+  const featureState = useSelector(settledFeatureState);
+  const showsPage = useSelector(hasNoCruise);
+  const load = useVoyageDayLoad();
+  useLayoutEffect(load, [load]);
+
+  if (showsPage) return <NoCruisePage pageId="itinerary" />;
+  if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
+  return featureState === 'ON_SHIP_UNAUTH' ? <RedirectModal /> : <MyItineraryView />;
+};

@@ -1,0 +1,61 @@
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import { startRefreshEvents } from '~/core/actions/events';
+import { fetchPurchasesAction } from '~/core/actions/purchase';
+import { throttledScheduleRefresh } from '~/core/actions/schedule';
+import { refreshCruiseItinerary } from '~/core/actions/ship';
+import { ACTION_TYPES } from '~/core/actions/types';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { account } from '~/state/account';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { cruise } from '~/state/cruise';
+import { settledFeatureState } from '~/state/featureState';
+import { userScheduleInput } from '~/state/schedule';
+import { cruiseAllEvents } from '~/state/shipEvents';
+import type { RootState } from '~/state/types/root';
+
+/** The waiting names of the requests that bring itinerary, programme and schedule. */
+export const VOYAGE_DAY_LOADS: readonly string[] = [
+  WAITING_KEYS.GET_USER_ITINERARY,
+  WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+  getPreCruiseItineraryAction.type,
+  ACTION_TYPES.EVENTS_REFRESH,
+  WAITING_KEYS.GET_USER_SCHEDULE,
+  fetchPurchasesAction.type,
+];
+
+/** A guest without a cruise sees an editors' page in place of itinerary and programme. */
+export const hasNoCruise = (state: RootState) => {
+  const featureState = settledFeatureState(state);
+  return (
+    featureState === 'UNAUTHENTICATED' || (featureState === 'AUTHENTICATED' && !nextUpcomingBooking(state))
+  );
+};
+
+/** Whether no programme has ever arrived. Before sailing none is expected. */
+export const isProgrammeMissing = (state: RootState) =>
+  settledFeatureState(state) !== 'AUTHENTICATED' &&
+  !cruise(state)?.hasLoadedEvents &&
+  !cruiseAllEvents(state)?.length;
+
+/** Whether no schedule has ever arrived, which an empty day must not be mistaken for. */
+export const isScheduleMissing = (state: RootState) =>
+  !account(state)?.hasLoadedSchedule &&
+  Object.values(userScheduleInput(state) ?? {}).every(items => items.length === 0);
+
+/** Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. */
+export const useVoyageDayLoad = () => {
+  const dispatch = useDispatch();
+  const featureState = useSelector(settledFeatureState);
+  return useCallback(() => {
+    if (featureState === 'AUTHENTICATED') {
+      dispatch(getPreCruiseItineraryAction());
+      dispatch(fetchPurchasesAction());
+    } else if (featureState !== 'UNAUTHENTICATED') {
+      dispatch(refreshCruiseItinerary());
+      dispatch(startRefreshEvents({ force: false }));
+      dispatch(throttledScheduleRefresh({ force: false }));
+    }
+  }, [dispatch, featureState]);
+};

@@ -1,0 +1,76 @@
+import { type ComponentProps, useEffect, useRef } from 'react';
+import { compareBy } from '~/core/helpers/compareBy';
+import { formatTime } from '~/core/helpers/dates';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { textVariants } from '~/widgets/typography/textVariants';
+import type { Activity } from '../itinerary/activities/toItineraryActivity';
+import { ActivityCard } from './ActivityCard';
+
+const Heading = styled('h3')({
+  ...textVariants.body2Bold,
+  // One pixel lies outside the scroll area while the heading sticks, which is how the observer notices it.
+  position: 'sticky',
+  top: '-1px',
+  zIndex: 1,
+  margin: '0 -0.75rem',
+  padding: '0.5rem 0.75rem',
+  background: theme.white,
+  color: theme.primary,
+  '&[data-stuck=true]': { boxShadow: '0 3px 4px -2px rgba(0, 0, 0, 0.3)' },
+});
+
+const Cards = styled('ul')({
+  display: 'grid',
+  gap: '0.5rem',
+  listStyle: 'none',
+  margin: '0.25rem 0 0.5rem',
+  padding: 0,
+});
+
+const HourHeading = ({ children }: { children: string }) => {
+  const heading = useRef<HTMLHeadingElement>(null);
+  useEffect(() => {
+    const observer = new IntersectionObserver(
+      entries => {
+        for (const { target, boundingClientRect, intersectionRect } of entries) {
+          target.setAttribute('data-stuck', String(intersectionRect.top > boundingClientRect.top));
+        }
+      },
+      { threshold: [0, 1] },
+    );
+    if (heading.current) observer.observe(heading.current);
+    return () => observer.disconnect();
+  }, []);
+  return <Heading ref={heading}>{children}</Heading>;
+};
+
+const startOf = ({ startTime }: Activity) => startTime?.toMillis() ?? 0;
+
+/** A land-tour step has a day but no hour, unless it is a flight. */
+const hourOf = ({ startTime, isLandTour, isFlight }: Activity) =>
+  isLandTour && !isFlight ? undefined : startTime?.hour;
+
+interface GroupedListProps extends Omit<ComponentProps<typeof ActivityCard>, 'data'> {
+  activities: readonly Activity[];
+  latestFirst?: boolean;
+}
+
+/** The cards of a day under a heading for each hour. */
+export const GroupedList = ({ activities, latestFirst, ...cardProps }: GroupedListProps) => {
+  const groups = new Map<number | undefined, Activity[]>();
+  for (const activity of [...activities].sort(compareBy(startOf, { reverse: latestFirst }))) {
+    const hour = hourOf(activity);
+    groups.set(hour, [...(groups.get(hour) ?? []), activity]);
+  }
+  return [...groups].map(([hour, group]) => (
+    <div key={hour ?? 'anytime'}>
+      {hour !== undefined && <HourHeading>{formatTime(group[0]?.startTime?.startOf('hour'))}</HourHeading>}
+      <Cards>
+        {group.map((activity, index) => (
+          <ActivityCard key={`${activity.type}-${activity.id ?? index}`} data={activity} {...cardProps} />
+        ))}
+      </Cards>
+    </div>
+  ));
+};

@@ -1,0 +1,70 @@
+import type { DateTime } from 'luxon';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { titleCase } from '~/core/helpers/text';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { cruisePortInfo } from '~/state/itinerary';
+import type { DatedItineraryDay } from '~/state/types/itinerary';
+import type { RootState } from '~/state/types/root';
+import { styled } from '~/theme/styled';
+import { FullScreenDialog } from '~/widgets/dialogs/FullScreenDialog';
+import { Icons } from '~/widgets/icons/Icons';
+import { Body3, H2 } from '~/widgets/typography/Typography';
+import { PortInfoContent } from '../ports/PortInfoContent';
+import { InlineButton } from './pieces';
+
+const Location = styled('div')({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: '0.5rem',
+});
+
+const InfoButton = styled(InlineButton)({ flex: 'none', lineHeight: 0 });
+
+const Times = styled(Body3)({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '0 1rem' });
+
+const timeText = (message: Message, moment: DateTime | null | undefined) =>
+  moment && <span>{formatMessage(message, { time: moment.toFormat('h:mm a') })}</span>;
+
+/** One port or stretch of sea on the day card, with its times and its own description dialog. */
+export const ItineraryDayRow = ({ day }: { day: DatedItineraryDay }) => {
+  const { portCode, dayDescription, arrivalTime, departureTime, allAboardTime } = day;
+  const [port] = useSelector((state: RootState) => cruisePortInfo(state, portCode ?? ''));
+  const [isOpen, setIsOpen] = useState(false);
+  const isLandTour = day.shipDay === false;
+  const location = isLandTour ? titleCase(dayDescription ?? '') : dayDescription;
+  const hasInfo = port !== undefined && Object.keys(port.data).length > 0;
+  const infoLabel = formatMessage(messages.viewPortInfo);
+  return (
+    <div>
+      <Location>
+        <H2 color="white" margin="0">
+          {location}
+        </H2>
+        {hasInfo && (
+          <InfoButton type="button" aria-label={infoLabel} title={infoLabel} onClick={() => setIsOpen(true)}>
+            <Icons.About width={22} height={22} />
+          </InfoButton>
+        )}
+      </Location>
+      <Times color="white">
+        {!day.embarkDay && timeText(messages.arrivingTime, arrivalTime)}
+        {!day.disembarkDay && !allAboardTime && timeText(messages.departingTime, departureTime)}
+        {timeText(messages.allAboardTime, allAboardTime)}
+      </Times>
+      {hasInfo && (
+        <FullScreenDialog
+          noPadding
+          open={isOpen}
+          onClose={() => setIsOpen(false)}
+          contentLabel={port.data.name ?? infoLabel}
+        >
+          <PortInfoContent portInfo={port} dayInfo={{ isAtSea: day.atSea, isLandTour }} />
+        </FullScreenDialog>
+      )}
+    </div>
+  );
+};

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { refreshEventsSuccess } from '~/core/actions/events';
+import { drawerModalActions } from '~/core/actions/modals';
+import { dailyPlannerActions } from '~/core/actions/planner';
+import { fetchPorts } from '~/core/actions/ports';
+import { populateUserSchedule } from '~/core/actions/schedule';
+import { incrementShipTime, updateCruiseItinerary } from '~/core/actions/ship';
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { PortInfoContent } from '../ports/PortInfoContent';
+import { ABOARD, dayRecord } from '../testing/voyageDay';
+import { GroupedList } from './GroupedList';
+import { ItineraryPlannerScreen } from './ItineraryPlannerScreen';
+import { MyItineraryDayView } from './MyItineraryDayView';
+
+const MINUTE = 60_000;
+
+test('a minute renders only the card that it makes past', async () => {
+  const rendered: string[] = [];
+  const activities = ['11:00', '11:01', '13:00'].map(time => ({
+    id: time,
+    startTime: parseIsoUtc(`2025-06-01T${time}`),
+    get title() {
+      rendered.push(time);
+      return time;
+    },
+  }));
+  const { dispatch } = showInApp(<GroupedList activities={activities} onAdd={() => {}} />, { past: ABOARD });
+  expect(page.getByRole('button').elements()).toHaveLength(3);
+  rendered.length = 0;
+  dispatch(incrementShipTime(MINUTE));
+  expect(rendered).toEqual(['11:00']);
+  expect(page.getByRole('button').elements()).toHaveLength(2);
+});
+
+test('an empty programme is forced once and a port is searched once while the planner is open', async () => {
+  const days = () => updateCruiseItinerary([{ date: '2025-06-01', portCode: 'SJU' }, { date: '2025-06-02' }]);
+  const { dispatch, actions } = showInApp(<ItineraryPlannerScreen />, { past: [...ABOARD, days()] });
+  dispatch(refreshEventsSuccess([]));
+  dispatch(days());
+  await page.getByRole('button', { name: 'Day 2' }).click();
+  await page.getByRole('button', { name: 'Today' }).click();
+  expect(actions.filter(action => 'force' in action && action.force)).toHaveLength(1);
+  expect(actions.filter(fetchPorts.match)).toHaveLength(1);
+});
+
+test('the undo of a booking opens its options, and a table explains why it stays', async () => {
+  const table = { id: 7, name: 'Copper Grill', date: '2025-06-03', time: '19:30', passengers: ['1001'] };
+  const { read } = showInApp(
+    <MyItineraryDayView date="2025-06-01" days={[{ date: parseIsoUtc('2025-06-01') }]} />,
+    {
+      past: [
+        ...ABOARD,
+        populateUserSchedule([dayRecord({ DINING: [table] })]),
+        dailyPlannerActions.setIdToRemove('7'),
+        drawerModalActions.setModalState(true),
+      ],
+    },
+  );
+  await page.getByRole('button', { name: 'Remove from itinerary' }).click();
+  await expect
+    .element(page.getByText(/Copper Grill at 6\/3\/2025, 7:30\sPM can't be cancelled/))
+    .toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(read(state => state.app.dailyPlanner.idToRemove)).toBeNull();
+});
+
+test('a port’s description keeps the text of its links, and neither links nor scripts', async () => {
+  const longDescription = '<p>See <A\nhref="/fort">the\nfort</A>.<script>x</script></p>';
+  showInApp(<PortInfoContent portInfo={{ id: 'SJU', data: { longDescription } }} dayInfo={{}} />);
+  expect(page.getByText('See the fort.').element().innerHTML).toBe('See the\nfort.');
+});

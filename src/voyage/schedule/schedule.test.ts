@@ -1,0 +1,106 @@
+import { expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { updateNetworkState } from '~/core/actions/app';
+import { crewGetPartySuccess, crewPopulateUserSchedule } from '~/core/actions/crew';
+import { fetchPurchasesAction } from '~/core/actions/purchase';
+import { startScheduleRefresh, tapEventMyItinerary } from '~/core/actions/schedule';
+import { loginSuccess } from '~/core/actions/session';
+import { ABOARD, dayRecord, SCHEDULE_PATH, TODAY } from '../testing/voyageDay';
+import { EMPTY_SCHEDULE, mergeDaySchedule, normalizeUserSchedule } from './normalizeUserSchedule';
+
+test('items get what their type needs', () => {
+  const schedule = normalizeUserSchedule(
+    [
+      dayRecord({
+        SHOREX: [{ idTourDprt: 456, idBlockMgmt: 123 }, { idTourDprt: 7 }],
+        DINING_EVENT: [{ serviceDate: '2024-05-02' }],
+        TOUR_EVENT: [{ date: '2024-05-02', portCode: 'XYZ', tourEvents: [{ type: 'HOTEL' }, null] }],
+      }),
+    ],
+    [{ id: '1001' }],
+  );
+  expect(schedule).toMatchObject({
+    SHOREX: [{ type: 'SHOREX', idTourDprt: 123 }, { idTourDprt: 7 }],
+    DINING_EVENT: [{ date: '2024-05-02', guests: ['1001'], restaurantKey: 'VELMO' }],
+    TOUR_EVENT: [
+      {
+        id: '2024-05-02XYZ',
+        tourEvents: [
+          { type: 'TOUR_EVENT', subType: 'HOTEL', portCode: 'XYZ', date: '2024-05-02T23:59:59.999Z' },
+        ],
+      },
+    ],
+  });
+});
+
+test('a broken item or an unknown type costs only that item', () => {
+  const days = [
+    null,
+    { schedule: 'none' },
+    dayRecord({
+      EXCURSION: [{ id: 1 }],
+      SPA: [null, { bookedUsers: '1001' }, { name: {} }, { serviceId: 2 }],
+    }),
+  ];
+  expect(normalizeUserSchedule(days)).toEqual({ ...EMPTY_SCHEDULE, SPA: [{ type: 'SPA', serviceId: 2 }] });
+});
+
+test('a confirmed day adds what is new, and knows a held excursion by its block', () => {
+  const held = { idTourDprt: 456, idBlockMgmt: 123 };
+  const merged = mergeDaySchedule(
+    normalizeUserSchedule([dayRecord({ SHOREX: [held], DINING: [{ id: 'D1' }] })]),
+    dayRecord({ SHOREX: [held], DINING: [{ id: 'D2' }], SPA: [{ serviceId: 2 }] }),
+  );
+  expect(merged).toMatchObject({
+    SHOREX: [{ idTourDprt: 123 }],
+    DINING: [{ id: 'D1' }, { id: 'D2' }],
+    SPA: [],
+  });
+});
+
+test('taps load the schedule every two minutes, a change at once, and a failure keeps it', () => {
+  const { dispatch, request, requests, read } = startStore({ past: ABOARD });
+  const loads = () => requests.filter(({ path }) => path === SCHEDULE_PATH).length;
+  dispatch(tapEventMyItinerary());
+  request(SCHEDULE_PATH).reply([dayRecord({ DINING: [{ id: 'D1' }] })]);
+  vi.advanceTimersByTime(119_000);
+  dispatch(tapEventMyItinerary());
+  expect(loads()).toBe(1);
+
+  dispatch(startScheduleRefresh());
+  expect(loads()).toBe(2);
+  request(SCHEDULE_PATH).reply('<html>');
+  expect(read(state => state.account.schedule.DINING)).toHaveLength(1);
+
+  vi.advanceTimersByTime(1);
+  dispatch(updateNetworkState('CLOUD'));
+  dispatch(startScheduleRefresh());
+  expect(loads()).toBe(2);
+});
+
+test('the schedule of a guest whom the crew picks goes to the crew, at every pick', () => {
+  const { dispatch, request, actions, read } = startStore({ past: ABOARD });
+  for (const _pick of [1, 2]) {
+    dispatch(crewGetPartySuccess([], 'A1'));
+    request('/guest/v1.0.0/user/A1/schedule?includeCabin=true').reply([
+      dayRecord({ DINING: [{ id: 'D1' }] }),
+    ]);
+    vi.advanceTimersByTime(10);
+  }
+  expect(actions.filter(crewPopulateUserSchedule.match)).toHaveLength(2);
+  expect(read(state => state.account.schedule)).toEqual(EMPTY_SCHEDULE);
+});
+
+test('before sailing the purchases fill the schedule, and a failed load can be repeated at once', () => {
+  vi.useFakeTimers({ now: TODAY });
+  const bookings = [{ bookingNumber: 'B1', sailDate: '20250901', disembarkationDate: '20250908' }];
+  const { dispatch, request, read } = startStore({
+    past: [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details: { bookings } })],
+  });
+  const purchases = () => request('/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/B1');
+  dispatch(fetchPurchasesAction());
+  purchases().fail({ message: 'Down', status: 500 });
+  dispatch(fetchPurchasesAction());
+  purchases().reply({ userSchedule: [dayRecord({ SPA: [{ serviceId: 2 }] })], guests: [] });
+  expect(read(state => state.account.schedule.SPA)).toHaveLength(1);
+});
