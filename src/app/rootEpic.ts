@@ -11,6 +11,7 @@ import { crewAppreciationEpics } from '~/messaging/crewAppreciation/epics';
 import { feedbackEpics } from '~/messaging/feedback/epics';
 import { inboxEpics } from '~/messaging/inbox/epics';
 import { cartAndPurchaseEpics } from '~/purchase/epics';
+import { excursionEpics } from '~/purchase/excursions/epics';
 import { contentEpics } from '~/voyage/contentEpics';
 import { eventEpics } from '~/voyage/events/epics';
 import { fleetMapEpics } from '~/voyage/fleetMap/epics';
@@ -58,7 +59,7 @@ export const EPIC_GROUPS = {
   ordering: notBuiltYet,
   cartAndPurchase: cartAndPurchaseEpics,
   shipIdentityAndTime: shipEpics,
-  excursions: notBuiltYet,
+  excursions: excursionEpics,
   spa: notBuiltYet,
   toasts: toastEpics,
   cardOffer: notBuiltYet,

@@ -1,4 +1,5 @@
 import { SHOREX_PRICE_TYPES, type ShorexPriceType } from '~/core/constants/shorex';
+import { toNumberOrZero } from '~/core/helpers/numbers';
 import type { PartyMember } from '~/state/types/party';
 import type { ShorexDeparture, ShorexPricingImpactors } from '~/state/types/shorex';
 
@@ -54,3 +55,18 @@ export function getExcursionPricing({
 
   return { isPartyPrice, pricingInfoArray: entries() };
 }
+
+/** Prices know adults ("A") and children ("C"). */
+export const toPriceCode = (ageCode?: string) =>
+  ['A', 'AD'].includes(ageCode?.toUpperCase() ?? '') ? 'A' : 'C';
+
+export interface ShorexPricing {
+  /** The price of everybody, or that of adults and that of children. */
+  pricingInfoArray: readonly { finalPrice: number }[];
+}
+
+/** A price that the departure lacks counts as 0, which leaves it out of a total. */
+export const getGuestShorexPrice = (
+  { ageCode }: Pick<PartyMember, 'ageCode'>,
+  { pricingInfoArray: [price, childPrice] }: ShorexPricing,
+) => toNumberOrZero((toPriceCode(ageCode) === 'C' && childPrice ? childPrice : price)?.finalPrice);

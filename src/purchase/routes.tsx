@@ -4,9 +4,14 @@ import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import type { ConfirmationRouteState, PurchaseRouteState } from '~/state/types/purchase';
+import type { ShorexCancellation } from '~/state/types/shorex';
 
 declare module '~/core/routeStates' {
   interface RouteStates {
+    /** `date` is the ISO date under which the tour is stored. */
+    '/shorex/:departureID': { date: string };
+    '/shorex/:departureID/book': { date: string; departTime?: string };
+    '/shorex/:departureID/cancel/confirmation': ShorexCancellation;
     '/purchase': PurchaseRouteState;
     '/purchase/confirm': ConfirmationRouteState;
     /** The screen opens only for a guest who has confirmed that they want to cancel. */

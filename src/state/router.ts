@@ -1,14 +1,12 @@
 import type { CommonRouteState, RouteState, RouteStates } from '~/core/routeStates';
 import type { RootState } from './types/root';
 
-/** What the route table knows about the screen that it shows: the path's parameters and the navigation state. */
+/** What the route table knows about the screen that it shows: the parameters of its path. */
 export interface ScreenRoute {
   params?: Readonly<Record<string, string | undefined>>;
-  state?: unknown;
 }
 
 export const routeParams = (_state: RootState, route?: ScreenRoute) => route?.params;
-export const routeState = (_state: RootState, route?: ScreenRoute) => route?.state;
 
 /** Reads one parameter of the path, for selectors that depend on nothing else of the route. */
 export const routeParam = (name: string) => (state: RootState, route?: ScreenRoute) =>

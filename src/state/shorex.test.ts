@@ -10,6 +10,7 @@ import {
   userShorexBooked,
 } from './shorexTours';
 import { stateWith } from './testing';
+import type { RootState } from './types/root';
 import type { Shorex } from './types/shorex';
 
 vi.mock('~/core/api/networkApi', () => ({ getNetworkApi: () => ({ anchorCMSRoot: 'https://ship' }) }));
@@ -88,7 +89,10 @@ test('never takes a wait-listed tour for held, not even before the party is know
 
 test('finds the tour of the open screen by date, else on the last day that has it', () => {
   const dateOf = (departureID: string, state?: unknown) =>
-    cruiseGetExcursion(stateAt(0), { params: { departureID }, state })?.departure.dateDprt.toISODate();
+    cruiseGetExcursion(
+      { ...stateAt(0), router: { location: { pathname: `/shorex/${departureID}`, state } } } as RootState,
+      { params: { departureID } },
+    )?.departure.dateDprt.toISODate();
   expect(dateOf('7', { date: may1 })).toBe(may1);
   expect(dateOf('7')).toBe(may2);
   expect(dateOf('8', { date: may2 })).toBe(may1);

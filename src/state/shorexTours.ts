@@ -7,7 +7,7 @@ import { createSelector } from './createSelector';
 import { cruise } from './cruise';
 import { NO_ENTRIES } from './empty';
 import { cruiseItineraryFromToday } from './itinerary';
-import { routeParam, routeState, type ScreenRoute } from './router';
+import { routeParam, routeStateAt, type ScreenRoute } from './router';
 import { userShorex } from './schedule';
 import { shorexSelectedIndex } from './shorex';
 import type { RootState } from './types/root';
@@ -17,13 +17,21 @@ const storedTours = (state: RootState) => cruise(state)?.allCruiseShorex;
 
 type Tours<Moment> = Readonly<Record<string, Shorex<Moment>>>;
 
-const withDateTimes = (tours: Tours<string>): Tours<DateTime> =>
-  Object.fromEntries(
-    Object.entries(tours).map(([id, tour]) => [
-      id,
-      { ...tour, departure: normalizeDeparture(tour.departure) },
-    ]),
-  );
+/** Each stored day is converted once, so that loading one day does not cost as much as the whole voyage. */
+const datedDays = new WeakMap<Tours<string>, Tours<DateTime>>();
+
+const withDateTimes = (tours: Tours<string>): Tours<DateTime> => {
+  const dated =
+    datedDays.get(tours) ??
+    Object.fromEntries(
+      Object.entries(tours).map(([id, tour]) => [
+        id,
+        { ...tour, departure: normalizeDeparture(tour.departure) },
+      ]),
+    );
+  datedDays.set(tours, dated);
+  return dated;
+};
 
 /** Every tour that is loaded, by ISO date and departure id. */
 export const cruiseAllShorex = createSelector(
@@ -53,8 +61,8 @@ export const areCurrentExcursionsFetched = (state: RootState) =>
 const departureId = routeParam('departureID');
 
 /** The date that the screen was opened with, if any. */
-const routeDate = (state: RootState, route?: ScreenRoute) =>
-  (routeState(state, route) as { date?: string } | null | undefined)?.date;
+const routeDate = (state: RootState) =>
+  (routeStateAt(state, '/shorex/:departureID') ?? routeStateAt(state, '/shorex/:departureID/book'))?.date;
 
 /** The tour of the departure that the open screen is about. */
 export const cruiseGetExcursion = createSelector(

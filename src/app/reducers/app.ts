@@ -16,11 +16,11 @@ import { inbox } from '~/messaging/inbox/reducer';
 import { fcm } from '~/messaging/push/reducer';
 import { amenities } from '~/ordering/amenities/reducer';
 import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
+import { images } from '~/purchase/excursions/images/reducer';
 import { reservations, selectedIndex } from '~/purchase/excursions/reducer';
 import { purchasing } from '~/purchase/payment/reducer';
 import type { AppState } from '~/state/types/app';
 import type { OrderingState } from '~/state/types/ordering';
-import type { ShorexState } from '~/state/types/shorex';
 import { deckplans } from '~/voyage/deckPlans/reducer';
 import { iaato } from '~/voyage/expedition/reducer';
 import { faq } from '~/voyage/faq/reducer';
@@ -92,7 +92,7 @@ export const app = combineReducers({
   scrollToIndex,
   settledNetwork,
   shorex: combineReducers({
-    images: hold<ShorexState['images']>({ fallbacks: [], sources: {} }),
+    images,
     reservations,
     selectedIndex,
     shorexTicket,

@@ -4,6 +4,7 @@ import { cruiseLounges, shipsForLounge } from '~/dining/lounges/reducer';
 import { restaurants, shipsForRestaurant } from '~/dining/restaurants/reducer';
 import { medallia } from '~/messaging/surveyKit/reducer';
 import { cart } from '~/purchase/cart/reducer';
+import { allCruiseShorex } from '~/purchase/excursions/reducer';
 import type { CruiseState } from '~/state/types/cruise';
 import { allCruiseEvents, eventActivities, hasLoadedEvents } from '~/voyage/events/reducer';
 import { cruiseItinerary } from '~/voyage/itinerary/reducer';
@@ -13,7 +14,7 @@ import { hold } from './hold';
 /** The `cruise` slice: the guest's ship and voyage. */
 export const cruise = combineReducers({
   allCruiseEvents,
-  allCruiseShorex: hold<CruiseState['allCruiseShorex']>({}),
+  allCruiseShorex,
   cart,
   eventActivities,
   hasLoadedEvents,

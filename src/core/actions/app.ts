@@ -65,3 +65,6 @@ export const userRatedAction = defineAction(ACTION_TYPES.USER_RATED);
 export const addPromptDate = defineAction(ACTION_TYPES.ADD_PROMPT_DATE, (promptDate: number) => ({
   promptDate,
 }));
+
+/** Has `action` dispatched after `delay` milliseconds, by default in the next turn of the event loop. */
+export const delayAction = createAction<{ action: { type: string }; delay?: number }>('delayAction');

@@ -1,20 +1,26 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { PendingShorexReservation, ShorexTicket } from '~/state/types/shorex';
+import type { ContentRecord } from '~/state/types/content';
+import type {
+  PendingShorexReservation,
+  ServerTour,
+  ShorexCancellation,
+  ShorexTicket,
+} from '~/state/types/shorex';
 import { defineAction, withError } from './define';
 import type { TicketOutcome } from './tickets';
 import { ACTION_TYPES } from './types';
 
 type DepartureId = string | number;
 
-/** The tours of one day aboard. */
+/** The tours of one day. */
 export const refreshShorexByDate = createAction<{ date: string; force?: boolean }>(
   'shorex/refreshShorexByDate',
 );
 export const refreshShorexByDateSuccess = defineAction(
   ACTION_TYPES.REFRESH_SHOREX_BY_DATE_SUCCESS,
-  ({ shorex, date }: { shorex: unknown; date: string }) => ({ shorex, date }),
+  ({ shorex, date }: { shorex: readonly ServerTour[]; date: string }) => ({ shorex, date }),
 );
-export const refreshShorexSuccess = createAction<readonly unknown[]>('shorex/refreshSuccess');
+export const refreshShorexSuccess = createAction<readonly ServerTour[]>('shorex/refreshSuccess');
 export const refreshShorexFailureAction = createAction('shorex/refreshFailure');
 
 const withoutDashes = (isoDate?: string) => isoDate?.replaceAll('-', '');
@@ -26,7 +32,7 @@ export const fetchShorexByDateRange = createAction(
     payload: { fromDate: withoutDashes(fromDate), toDate: withoutDashes(toDate) },
   }),
 );
-export const fetchShorexByDateRangeSuccess = createAction<readonly unknown[]>(
+export const fetchShorexByDateRangeSuccess = createAction<readonly ServerTour[]>(
   'shorex/fetchByDateRangeSuccess',
 );
 
@@ -34,11 +40,34 @@ export const fetchShorexByDateRangeSuccess = createAction<readonly unknown[]>(
 export const populateShorexFromScheduleAction = createAction<{ precruiseCheck?: boolean } | undefined>(
   'shorex/populateFromSchedule',
 );
+/** Finds a departure's day and loads it. With `force`, both requests pass their throttles. */
 export const getShorexByDepartureId = defineAction(
   ACTION_TYPES.GET_SHOREX_BY_DEPARTURE_ID,
-  (departureID: DepartureId) => ({ departureID }),
+  (departureID: DepartureId, force?: boolean) => ({ departureID, force }),
 );
 export const getPreCruiseExcursionsAction = defineAction(ACTION_TYPES.GET_PRE_CRUISE_EXCURSIONS);
+
+interface PageRequest {
+  offset?: number;
+  force?: boolean;
+}
+
+/** The pictures of tours, and the general ones that stand in for a missing picture. */
+export const shorexImagesActions = {
+  fetchShorexImageUrls: createAction<{ tourIds: readonly string[] } & PageRequest>(
+    'shorex/images/fetchShorexImageUrls',
+  ),
+  fetchShorexImageUrlsSuccess: createAction<readonly ContentRecord[]>(
+    'shorex/images/fetchShorexImageUrlsSuccess',
+  ),
+  fetchFallbackShorexImageUrls: createAction<PageRequest | undefined>(
+    'shorex/images/fetchFallbackShorexImageUrls',
+  ),
+  fetchFallbackShorexImageUrlsSuccess: createAction<{
+    results: readonly ContentRecord[];
+    isFirstPage: boolean;
+  }>('shorex/images/fetchFallbackShorexImageUrlsSuccess'),
+};
 
 export const setSelectedShorexIndex = defineAction(
   ACTION_TYPES.SET_SELECTED_SHOREX_INDEX,
@@ -47,7 +76,7 @@ export const setSelectedShorexIndex = defineAction(
 
 export const startShorexReservation = defineAction(
   ACTION_TYPES.START_SHOREX_RESERVATION,
-  (reservation: Omit<PendingShorexReservation, 'pending' | 'success'>) => reservation,
+  (reservation: Omit<PendingShorexReservation, 'pending' | 'success' | 'ticketId'>) => reservation,
 );
 /** The ship confirmed in its reply. */
 export const shorexReservationSuccessOnShip = defineAction(
@@ -70,12 +99,7 @@ export const shorexBookingClear = defineAction(ACTION_TYPES.SHOREX_BOOKING_CLEAR
 
 export const startShorexBookingCancellation = defineAction(
   ACTION_TYPES.START_SHOREX_BOOKING_CANCELLATION,
-  (cancellation: {
-    cancelledGuests: readonly unknown[];
-    excursion: unknown;
-    guestItemIds: readonly string[];
-    totalRefund: number;
-  }) => cancellation,
+  (cancellation: ShorexCancellation) => cancellation,
 );
 export const shorexBookingCancellationSuccess = defineAction(
   ACTION_TYPES.SHOREX_BOOKING_CANCELLATION_SUCCESS,

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { useParams } from 'wouter';
-import { type ScreenRoute, shownLocation } from '~/state/router';
+import type { ScreenRoute } from '~/state/router';
 
 /** An odd "%" in a link from outside stands for itself. */
 const decode = (segment: string | undefined) => {
@@ -15,12 +14,10 @@ const decode = (segment: string | undefined) => {
 /** What the screen was opened with, for itself and for selectors: `useSelector(state => booked(state, route))`. */
 export const useScreenRoute = (): ScreenRoute => {
   const params = useParams();
-  const state = useSelector(shownLocation)?.state;
   return useMemo(
     () => ({
       params: Object.fromEntries(Object.entries(params).map(([name, segment]) => [name, decode(segment)])),
-      state,
     }),
-    [params, state],
+    [params],
   );
 };

@@ -1,7 +1,7 @@
-import { toPriceCode } from '~/core/helpers/shorexBooking';
 import type { CartDining, CartExcursion, CartLine, CartSpa, PricedCart } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
 import { sumOf } from '../amounts';
+import { toPriceCode } from '../excursionPricing';
 import { pricedExcursions } from './pricedItems';
 
 /** An item of the cart with the amounts that its card shows. */

@@ -6,7 +6,6 @@ import {
 } from '~/core/actions/purchase';
 import { FORM_NAMES, type FormName } from '~/core/constants/forms';
 import { parseIsoUtc } from '~/core/helpers/dates';
-import { getGuestShorexPrice, toPriceCode } from '~/core/helpers/shorexBooking';
 import { formatFullName } from '~/core/helpers/text';
 import { userContactInfo } from '~/state/account';
 import { currentUser } from '~/state/guest';
@@ -20,7 +19,7 @@ import type {
 } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
 import { pricedItems } from '../cart/pricedItems';
-import { getExcursionPricing } from '../excursionPricing';
+import { getExcursionPricing, getGuestShorexPrice, toPriceCode } from '../excursionPricing';
 import { checkoutCard } from '../payment/creditCardInfo';
 import { nextBookingNumber } from '../requests';
 

@@ -1,5 +1,6 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { type Action, createReducer } from '@reduxjs/toolkit';
 import {
+  fetchShorexByDateRangeSuccess,
   refreshShorexByDateSuccess,
   refreshShorexFailureAction,
   refreshShorexSuccess,
@@ -15,15 +16,40 @@ import {
 import { makeReservationPending } from '~/core/actions/tickets';
 import { RESERVATION_TICKET_EXCURSIONS } from '~/core/constants/reservations';
 import type { ReservationError } from '~/core/helpers/reservationErrors';
-import type { PendingShorexReservation, ShorexState } from '~/state/types/shorex';
+import type { PendingShorexReservation, ServerTour, ShorexByDate, ShorexState } from '~/state/types/shorex';
 import { getShorexErrorMessage } from './bookingErrors';
+import { normaliseShorexTours } from './normaliseShorexTours';
+
+/** Every tour that has been loaded, by ISO date and departure id. */
+export const allCruiseShorex = (days: ShorexByDate = {}, action: Action): ShorexByDate => {
+  if (refreshShorexSuccess.match(action)) return { ...days, ...normaliseShorexTours(action.payload) };
+  // The asked day is emptied first, and counts as loaded even if it stays empty.
+  if (refreshShorexByDateSuccess.match(action))
+    return withTours({ ...days, [action.date]: {} }, action.shorex);
+  return fetchShorexByDateRangeSuccess.match(action) ? withTours(days, action.payload) : days;
+};
+
+/** Adds the tours to their days, whose other departures stay. */
+const withTours = (days: ShorexByDate, tours: readonly ServerTour[]): ShorexByDate => {
+  const loaded = Object.entries(normaliseShorexTours(tours));
+  return { ...days, ...Object.fromEntries(loaded.map(([date, day]) => [date, { ...days[date], ...day }])) };
+};
 
 type Reservations = ShorexState['reservations'];
 
 const withOutcome = (state: Reservations, outcome: PendingShorexReservation): Reservations => ({
   ...state,
-  pendingReservation: { ...state.pendingReservation, ...outcome },
+  pendingReservation: state.pendingReservation && { ...state.pendingReservation, ...outcome },
 });
+
+/** The ticket of an earlier booking may be decided while the guest makes the next one. */
+const isAboutAnother = (
+  { pendingReservation: own }: Reservations,
+  { departureID, ticketId }: Pick<PendingShorexReservation, 'departureID' | 'ticketId'>,
+) =>
+  (departureID !== undefined && String(departureID) !== String(own?.departureID)) ||
+  (ticketId !== undefined && ticketId !== own?.ticketId);
+
 const withoutErrors = (state: Reservations): Reservations => ({ ...state, errors: [] });
 
 /** Follows the booking of an excursion until the ship has confirmed or refused it. */
@@ -39,15 +65,19 @@ export const reservations = createReducer<Reservations>({ errors: [], pendingRes
     }))
     .addCase(makeReservationPending, (state, { reservationTicket }) =>
       reservationTicket.type === RESERVATION_TICKET_EXCURSIONS
-        ? withOutcome(state, { pending: true })
+        ? withOutcome(state, { pending: true, ticketId: reservationTicket.id })
         : state,
     )
-    .addCase(shorexReservationSuccessOnShip, state => withOutcome(state, { pending: false, success: true }))
-    .addCase(shorexReservationSuccessOffShip, state => withOutcome(state, { pending: false }))
-    .addCase(shorexReservationFailure, (state, { error }) => ({
+    .addCase(shorexReservationSuccessOnShip, (state, outcome) =>
+      isAboutAnother(state, outcome) ? state : withOutcome(state, { pending: false, success: true }),
+    )
+    .addCase(shorexReservationSuccessOffShip, (state, outcome) =>
+      isAboutAnother(state, outcome) ? state : withOutcome(state, { pending: false }),
+    )
+    .addCase(shorexReservationFailure, (state, failure) => ({
       ...state,
-      errors: [getShorexErrorMessage(error as ReservationError)],
-      pendingReservation: null,
+      errors: [getShorexErrorMessage(failure.error as ReservationError)],
+      pendingReservation: isAboutAnother(state, failure) ? state.pendingReservation : null,
     }))
     .addCase(refreshShorexFailureAction, state => ({ ...state, refreshError: true }))
     .addCase(refreshShorexByDateSuccess, state => ({ ...state, refreshError: false }))

@@ -83,6 +83,13 @@ export interface Shorex<Moment = string> {
   context: { purchase?: boolean; details?: boolean; remove?: boolean };
 }
 
+/** A tour as the server sends it: with all its departures in full, and its selling points as numbered fields. */
+export interface ServerTour
+  extends Omit<Shorex, 'sellingPoints' | 'departure' | 'excursionDepartures' | 'context'> {
+  excursionDepartures?: readonly ShorexDeparture[];
+  [sellingPoint: `topSellingPoint${number}`]: string | undefined;
+}
+
 export type DatedShorex = Shorex<DateTime>;
 
 /** Tours by ISO date and departure id. */
@@ -99,8 +106,19 @@ export interface PendingShorexReservation {
   selectedGuests?: readonly unknown[];
   surchargeAmount?: number;
   totalPrice?: number;
+  /** Absent until the server has answered, then true for as long as the ticket `ticketId` is undecided. */
   pending?: boolean;
+  ticketId?: string;
   success?: boolean;
+}
+
+/** The cancellation of an excursion that was bought before sailing. Amounts are dollars. */
+export interface ShorexCancellation {
+  excursion: { departureID: number; nameExcursion?: string };
+  cancelledGuests: readonly { userID: string; name: string; refund: number }[];
+  /** In the order of the guests. It is null for a guest whose item the booking does not name. */
+  guestItemIds: readonly (string | null)[];
+  totalRefund: number;
 }
 
 /** The guest's ticket for a booked departure. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { startShorexReservation } from '../actions/shorex';
-import { calculateShorexTotal, createShorexSubmitHandler, getGuestShorexPrice } from './shorexBooking';
+import { startShorexReservation } from '~/core/actions/shorex';
+import { getGuestShorexPrice } from '../../excursionPricing';
+import { calculateShorexTotal, createShorexSubmitHandler } from './shorexBooking';
 
 const member = (userID: string, ageCode: string) => ({ userID, ageCode, firstName: userID, lastName: 'Lee' });
 const party = [member('1', 'A'), member('2', 'AD'), member('3', 'C'), member('4', 'A')];

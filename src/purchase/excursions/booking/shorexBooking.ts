@@ -1,25 +1,13 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { DateTime } from 'luxon';
+import { navigatePush } from '~/core/actions/navigation';
+import { startShorexReservation } from '~/core/actions/shorex';
+import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
+import { toDateTime } from '~/core/helpers/dates';
 import type { PartyMember } from '~/state/types/party';
 import type { PurchasedExcursion } from '~/state/types/purchase';
 import type { Shorex, ShorexPricingImpactors } from '~/state/types/shorex';
-import { navigatePush } from '../actions/navigation';
-import { startShorexReservation } from '../actions/shorex';
-import { PURCHASE_TYPE_SHOREX } from '../constants/purchase';
-import { toDateTime } from './dates';
-
-/** Prices know adults ("A") and children ("C"). */
-export const toPriceCode = (ageCode = '') => (['A', 'AD'].includes(ageCode.toUpperCase()) ? 'A' : 'C');
-
-export interface ShorexPricing {
-  /** The price of everybody, or that of adults and that of children. */
-  pricingInfoArray: readonly { finalPrice: number }[];
-}
-
-export const getGuestShorexPrice = (
-  { ageCode }: Pick<PartyMember, 'ageCode'>,
-  { pricingInfoArray: [price, childPrice] }: ShorexPricing,
-) => (toPriceCode(ageCode) === 'C' && childPrice ? childPrice : price)?.finalPrice ?? 0;
+import { getGuestShorexPrice, type ShorexPricing } from '../../excursionPricing';
 
 /** The party as the booking form shows it: what the guest entered, and the row of each member. */
 interface PartyChoice {

@@ -1,0 +1,166 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { filter, map } from 'rxjs';
+import { populateUserSchedule } from '~/core/actions/schedule';
+import {
+  fetchShorexByDateRange,
+  fetchShorexByDateRangeSuccess,
+  getPreCruiseExcursionsAction,
+  getShorexByDepartureId,
+  populateShorexFromScheduleAction,
+  refreshShorexByDate,
+  refreshShorexByDateSuccess,
+  refreshShorexFailureAction,
+  refreshShorexSuccess,
+  shorexImagesActions,
+} from '~/core/actions/shorex';
+import { path } from '~/core/api/path';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { entriesOf } from '~/core/helpers/contentRecords';
+import { recordOf, recordsOf } from '~/core/helpers/records';
+import { FLEET_CODE } from '~/settings';
+import { userInfoPrincipal } from '~/state/account';
+import { isOnShipNetwork } from '~/state/app';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { userFeatureState } from '~/state/featureState';
+import { shorex72HoursWindow } from '~/state/purchaseWindows';
+import { userShorex } from '~/state/schedule';
+import type { RootState } from '~/state/types/root';
+import type { ServerTour } from '~/state/types/shorex';
+import { nextBookingNumber } from '../requests';
+import { bookShorexEpic } from './booking/epics';
+import { requestExcursionRefund } from './cancellation/epics';
+import { imageEpics } from './images/epics';
+import { dayOf } from './normaliseShorexTours';
+
+type Tours = readonly ServerTour[];
+type DayRequest = ReturnType<typeof refreshShorexByDate>;
+type Query = Readonly<Record<string, string | false | undefined>>;
+
+/** Parameters without a value are left out. */
+const withQuery = (address: string, query: Query) => {
+  const pairs = Object.entries(query).flatMap(([name, value]) => (value ? [[name, value]] : []));
+  return pairs.length > 0 ? `${address}?${new URLSearchParams(pairs)}` : address;
+};
+
+const shipToursPath = (state: RootState, query: Query) =>
+  withQuery('/excursions/v1.0.0/tour', { ...query, accountId: userInfoPrincipal(state) ?? undefined });
+
+const bookingToursPath = (state: RootState, query: Query = {}) =>
+  withQuery(path`/excursions/v1.0.0/tour/companyCode/${FLEET_CODE}/booking/${nextBookingNumber(state)}`, {
+    ...query,
+    withinCutoff: shorex72HoursWindow(state) && 'true',
+  });
+
+const serviceDateOf = ({ payload }: DayRequest) => ({ serviceDate: payload.date.replaceAll('-', '') });
+
+const isAwayFromVoyage = (state: RootState) => userFeatureState(state) === 'AUTHENTICATED';
+const isBeforeSailing = (state: RootState) => isAwayFromVoyage(state) && Boolean(nextUpcomingBooking(state));
+
+const fetchPictures = (tours: Tours) =>
+  shorexImagesActions.fetchShorexImageUrls({
+    tourIds: [...new Set(tours.map(tour => String(tour.nbrTour)))],
+  });
+
+const toursOfDay = {
+  triggeringActions: [refreshShorexByDate],
+  key: ({ payload }: DayRequest) => payload.date,
+  successActionCreator: (reply: Tours, _state: RootState, { payload: { date } }: DayRequest) => {
+    const shorex = recordsOf(reply);
+    return [refreshShorexByDateSuccess({ date, shorex }), fetchPictures(shorex)];
+  },
+  waitingIdentifier: WAITING_KEYS.SHOREX_REFRESH,
+};
+
+const getShorexByDateEpic = createRequestEpic({
+  ...toursOfDay,
+  name: 'getShorexByDateEpic',
+  apiPath: (action, state) => shipToursPath(state, serviceDateOf(action)),
+  options: {
+    filter: ({ payload }, state) => Boolean(payload.date) && !isAwayFromVoyage(state),
+    throttle: { throttleUrlTime: true },
+  },
+  failureActionCreator: () => refreshShorexFailureAction(),
+});
+
+const getPreCruiseShorexByDateEpic = createRequestEpic({
+  ...toursOfDay,
+  name: 'getPreCruiseShorexByDateEpic',
+  apiPath: (action, state) => bookingToursPath(state, serviceDateOf(action)),
+  options: {
+    filter: ({ payload }, state) => Boolean(payload.date) && isBeforeSailing(state),
+    throttle: { untilFailure: true },
+  },
+  // The server answers a day without tours with 404.
+  failureActionCreator: ({ status }, _state, { payload: { date } }) =>
+    status === 404 ? refreshShorexByDateSuccess({ date, shorex: [] }) : refreshShorexFailureAction(),
+});
+
+const getShorexByDateRangeEpic = createRequestEpic({
+  name: 'getShorexByDateRangeEpic',
+  triggeringActions: [fetchShorexByDateRange],
+  apiPath: ({ payload }, state) => shipToursPath(state, payload),
+  options: {
+    filter: ({ payload }) => Boolean(payload.fromDate && payload.toDate),
+    throttle: { throttleUrlTime: true },
+  },
+  successActionCreator: (reply: Tours) => fetchShorexByDateRangeSuccess(recordsOf(reply)),
+  failureActionCreator: () => refreshShorexFailureAction(),
+  waitingIdentifier: WAITING_KEYS.SHOREX_REFRESH,
+});
+
+/** Finds the day of a departure, and has that day loaded. */
+const getShorexByDepartureEpic = createRequestEpic({
+  name: 'getShorexByDepartureEpic',
+  triggeringActions: [getShorexByDepartureId],
+  apiPath: ({ departureID }) => path`/excursions/v1.0.0/departure/${departureID}`,
+  options: { throttle: { throttleUrlTime: true } },
+  successActionCreator: (reply: ServerTour, _state, { force }) => {
+    const [first] = entriesOf(recordOf(reply).excursionDepartures);
+    const date = first && dayOf(first);
+    return date ? refreshShorexByDate({ date, force }) : null;
+  },
+  waitingIdentifier: WAITING_KEYS.SHOREX_BY_DEPARTURE_ID,
+});
+
+const getPreCruiseExcursions = createRequestEpic({
+  name: 'getPreCruiseExcursions',
+  triggeringActions: [getPreCruiseExcursionsAction],
+  apiPath: (_action, state) => bookingToursPath(state),
+  options: { filter: (_action, state) => isBeforeSailing(state) },
+  successActionCreator: (reply: Tours) => {
+    const tours = recordsOf(reply);
+    return [refreshShorexSuccess(tours), fetchPictures(tours)];
+  },
+  failureActionCreator: () => populateShorexFromScheduleAction({ precruiseCheck: true }),
+});
+
+/** Loads the days of the guest's own excursions, so that the schedule and the reminders find their tours. */
+const populateShorexFromSchedule: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(populateUserSchedule, populateShorexFromScheduleAction)),
+    filter(
+      action =>
+        isOnShipNetwork(state$.value) ||
+        (populateShorexFromScheduleAction.match(action) && Boolean(action.payload?.precruiseCheck)),
+    ),
+    map(() => {
+      const dates = userShorex(state$.value)
+        .flatMap(({ dateDprt }) => dateDprt ?? [])
+        .sort();
+      return fetchShorexByDateRange({ fromDate: dates[0], toDate: dates.at(-1) });
+    }),
+  );
+
+export const excursionEpics = [
+  getShorexByDateEpic,
+  getPreCruiseShorexByDateEpic,
+  getShorexByDateRangeEpic,
+  getShorexByDepartureEpic,
+  getPreCruiseExcursions,
+  populateShorexFromSchedule,
+  ...imageEpics,
+  bookShorexEpic,
+  requestExcursionRefund,
+];
