@@ -5,6 +5,7 @@ import { buildApp } from '../../e2e/build';
 import { APP_FOLDER, BARE_PAGE_FOLDER, RUN_FOLDER } from '../../e2e/run';
 import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
+import { benchChat } from './chat';
 import { benchCrewPicker } from './crewPicker';
 import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
@@ -21,6 +22,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   itinerary: benchItinerary,
   planner: benchPlanner,
   map: benchMap,
+  chat: benchChat,
 };
 
 const buildBarePage = () =>

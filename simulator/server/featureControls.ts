@@ -1,3 +1,4 @@
+import { deliverMessage } from '../world/chat';
 import type { World } from '../world/world';
 import { findAccount, Refusal } from './family';
 
@@ -17,6 +18,25 @@ interface FeatureControl<Body extends Fields = Fields> {
 const control = <Body extends Fields>(definition: FeatureControl<Body>): FeatureControl => definition;
 
 export const featureControls: readonly FeatureControl[] = [
+  control({
+    name: 'chatMessage',
+    label: 'Let a fellow guest write',
+    defaults: { from: 'Ben', to: 'Ann', text: 'Meet me on deck?' },
+    run: ({ chat, clock }, { from, to, text }) => {
+      const idOf = (name: string) => {
+        const user = [...chat.users.values()].find(one => one.name.replace(' | ', ' ').startsWith(name));
+        if (!user) throw new Refusal(404, 'NOT-FOUND', `${name} has not registered for the chat.`);
+        return user.id;
+      };
+      return deliverMessage(chat, idOf(from), idOf(to), text, clock.now().toMillis());
+    },
+  }),
+  control({
+    name: 'feedback',
+    label: 'Show the feedback received',
+    defaults: {},
+    run: world => world.feedback,
+  }),
   control({
     name: 'expireWebAccess',
     label: 'Ask this guest for the password again',

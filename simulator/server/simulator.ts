@@ -11,6 +11,7 @@ import { content } from './families/content';
 import { crew } from './families/crew';
 import { dining } from './families/dining';
 import { events } from './families/events';
+import { feedback } from './families/feedback';
 import { gateway } from './families/gateway';
 import { guest } from './families/guest';
 import { messages } from './families/messages';
@@ -30,6 +31,7 @@ const api = createFamily()
   .use(decideTickets)
   .route('/', shipinfo)
   .route('/', wallet)
+  .route('/', feedback)
   .route('/ticket', ticket)
   .route('/authentication/v2.0.0', authentication)
   .route('/chat', chat)

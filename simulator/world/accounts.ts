@@ -49,7 +49,7 @@ const HOME = {
   phoneNumber: '2065550142',
 };
 
-export const createAccounts = ({ ann, ben, dora, emil, carl }: Guests): Account[] => {
+export const createAccounts = ({ ann, ben, dora, emil, carl, greta }: Guests): Account[] => {
   const demo = (person: Guest, fields: Partial<Account>) =>
     createAccount({
       userName: person.email,
@@ -66,6 +66,7 @@ export const createAccounts = ({ ann, ben, dora, emil, carl }: Guests): Account[
     demo(dora, { bookingNumbers: ['QX5318', ...DORAS_PAST_CRUISES.map(cruise => cruise.bookingNumber)] }),
     demo(emil, { bookingNumbers: ['QX5318'], mustConfirmPassword: true }),
     demo(carl, {}),
+    demo(greta, { principal: greta.userID, bookingNumbers: ['QX4822'] }),
     createAccount({
       userName: 'crew@example.com',
       password: DEMO_PASSWORD,

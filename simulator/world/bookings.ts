@@ -13,13 +13,14 @@ export interface Booking {
 
 export const createBookings = (
   { past, current, next }: Voyages,
-  { ann, ben, dora, emil, carl, nora }: Guests,
+  { ann, ben, dora, emil, carl, greta, nora }: Guests,
 ): Booking[] => [
   { bookingNumber: 'QX3108', voyage: past, cabin: '5113', guests: [ann, ben] },
   { bookingNumber: 'QX4711', voyage: current, cabin: '7042', guests: [ann, ben] },
   { bookingNumber: 'QX5205', voyage: next, cabin: '6001', guests: [ann, ben] },
   { bookingNumber: 'QX5318', voyage: next, cabin: '4077', guests: [dora, emil] },
   { bookingNumber: 'QX4790', voyage: current, cabin: '3020', guests: [carl, nora] },
+  { bookingNumber: 'QX4822', voyage: current, cabin: '2061', guests: [greta] },
 ];
 
 /** The booking that applies to a guest by the ship's clock: the one under way, else the next one. */

@@ -5,9 +5,11 @@ export type FlagChoices = Partial<Record<FeatureFlag, boolean>>;
 
 /** Where the demo differs from the built-in list. Switch a feature on here when it can be tried out. */
 const DEMO: FlagChoices = {
+  CREW_APPRECIATION: (process.env.FLEET_CODE ?? 'QEL') === 'QEL',
   CREW_REDIRECT_TO_OLD: false,
   EVENT_ACTIVITY_FILTER: true,
   EVENT_TICKETING: true,
+  INBOX: true,
   DINING_PURCHASE_PRECRUISE: true,
   CRUISE_MAP: true,
   IAATO: true,

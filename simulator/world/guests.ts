@@ -46,6 +46,11 @@ export const createGuests = () => ({
   dora: guest('1003', 'Ms', 'Dora', 'Meyer', 'F', '1985-07-14', 'OBERANS_CLUB'),
   emil: guest('1004', 'Mr', 'Emil', 'Meyer', 'M', '1983-02-02'),
   carl: guest('1005', 'Mr', 'Carl', 'Novak', 'M', '1990-01-30'),
+  greta: {
+    ...guest('1022', 'Ms', 'Greta', 'Sommer', 'F', '1978-04-18'),
+    countryCode: 'DE',
+    postalCode: '20095',
+  },
   nora: guest('1015', 'Ms', 'Nora', 'Novak', 'F', '1991-09-09'),
 });
 

@@ -1,9 +1,11 @@
 import { createAccounts } from './accounts';
 import { createBookings } from './bookings';
+import { createChat } from './chat';
 import { ShipClock } from './clock';
 import { createContent } from './content';
 import { createFlags } from './flags';
 import { createGuests } from './guests';
+import { createInbox } from './inbox';
 import { createPastBookings } from './pastCruises';
 import { createPlans } from './plans';
 import { createProgramme } from './programme';
@@ -38,6 +40,12 @@ export const createWorld = () => {
     schedule: [...createSchedule(today, guests), ...createPlans(programme, voyages, guests)],
     tickets: createTickets(),
     shop: createShop(guests),
+    chat: createChat(today, guests),
+    inbox: createInbox(clock.now()),
+    /** The e-mails to Guest Services. */
+    feedback: [] as { name: string; stateroom: string; feedback: string }[],
+    /** The amount that each guest has chosen, by their id. */
+    crewAppreciation: new Map<string, number>(),
     flags: createFlags(),
     content: createContent([voyages.current, voyages.next]),
   };

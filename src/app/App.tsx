@@ -14,6 +14,7 @@ import { PageTitle } from '~/frame/PageTitle';
 import { AppRouter } from '~/frame/routes/AppRouter';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import { SideMenu } from '~/frame/sideMenu/SideMenu';
+import { lazyComponent } from '~/widgets/lazyComponent';
 import { AppModals } from './AppModals';
 import { AppListeners } from './listeners/AppListeners';
 import { ROUTES } from './routes';
@@ -28,6 +29,11 @@ const Footer = withErrorBoundary(AppFooter, <SimpleLifeRing />);
 const Modals = withErrorBoundary(AppModals);
 const Menu = withErrorBoundary(SideMenu);
 const Listeners = withErrorBoundary(AppListeners);
+
+const ChatMessageInput = lazyComponent(
+  () => import('~/messaging/chat/conversation/ChatMessageInput'),
+  'ChatMessageInput',
+);
 
 /** The current screen inside the frame: header, footer, menus and banners. */
 const Frame = () => {
@@ -44,7 +50,13 @@ const Frame = () => {
           </>
         }
         content={<Content routes={ROUTES} />}
-        footer={<Footer isMenuOpen={isMenuOpen} setIsMenuOpen={() => setIsMenuOpen(!isMenuOpen)} />}
+        footer={
+          <Footer
+            isMenuOpen={isMenuOpen}
+            setIsMenuOpen={() => setIsMenuOpen(!isMenuOpen)}
+            messageInput={<ChatMessageInput />}
+          />
+        }
       />
       <Modals />
       <Menu isOpen={isMenuOpen} setIsMenuOpen={setIsMenuOpen} />

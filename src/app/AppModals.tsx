@@ -1,6 +1,7 @@
 import { AppUpdateModal } from '~/frame/dialogs/AppUpdateModal';
 import { ForcedLogoutAlert } from '~/frame/dialogs/ForcedLogoutAlert';
 import { WifiHelpModal } from '~/frame/dialogs/WifiHelpModal';
+import { CrewAppreciationReminder } from '~/messaging/crewAppreciation/CrewAppreciationReminder';
 import { CartDrawer } from '~/purchase/cart/CartDrawer';
 import { GuidedFeatureModal } from '~/voyage/guidedFeatures/GuidedFeatureModal';
 
@@ -12,5 +13,6 @@ export const AppModals = () => (
     <ForcedLogoutAlert />
     <AppUpdateModal />
     <CartDrawer />
+    <CrewAppreciationReminder />
   </>
 );

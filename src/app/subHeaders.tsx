@@ -3,6 +3,7 @@ import { ACCOUNT_TABS, AccountTabs } from '~/account/tabs/AccountTabs';
 import { DressCodeTonight } from '~/dining/dressCode/DressCodeTonight';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
+import { CHAT_HEADERS } from '~/messaging/routes';
 import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
 import { appItineraryIsDefaultView } from '~/state/app';
 import { hasDaysToChoose } from '~/state/dayPicker';
@@ -55,4 +56,4 @@ const DAYS: readonly RouteEntry[] = [
 ];
 
 /** The rows below the header bar. Each row is a route table, whose first matching entry is shown. */
-export const SUB_HEADERS: readonly (readonly RouteEntry[])[] = [TABS, DAYS];
+export const SUB_HEADERS: readonly (readonly RouteEntry[])[] = [TABS, DAYS, CHAT_HEADERS];

@@ -3,6 +3,7 @@ import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import { ExcursionSurveyScreen } from '~/messaging/routes';
 import type { ConfirmationRouteState, PurchaseRouteState } from '~/state/types/purchase';
 import type { ShorexCancellation } from '~/state/types/shorex';
 
@@ -24,7 +25,7 @@ declare module '~/core/routeStates' {
 const SHOREX_ROUTES: readonly RouteEntry[] = [
   { path: '/shorex/:departureID/cancel/confirmation', guard: ProtectedRoute, screen: NotBuiltScreen },
   { path: '/shorex/:departureID/cancel', guard: ProtectedRoute, screen: NotBuiltScreen },
-  { path: '/shorex/:departureID/survey', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/shorex/:departureID/survey', guard: ProtectedRoute, screen: ExcursionSurveyScreen },
   { path: '/shorex/:departureID/confirm', guard: ProtectedRoute, screen: NotBuiltScreen },
   { path: '/shorex/:departureID/book', guard: ProtectedRoute, screen: NotBuiltScreen },
   { path: '/shorex/:departureID', screen: NotBuiltScreen },

@@ -1,9 +1,13 @@
+import { CHAT_MODES } from '~/core/constants/chat';
 import { NO_ENTRIES, NO_ITEMS } from './empty';
 import type { ChatConversations, ChatMessage, ChatState } from './types/chat';
 import type { RootState } from './types/root';
 
 export const chat = (state: RootState): Partial<ChatState> | undefined => state.chat;
 export const chatMode = (state: RootState) => chat(state)?.chatMode;
+/** A failed block leaves the list in edit mode, so that its dialog can offer another try. */
+export const chatIsEditing = (state: RootState) =>
+  chatMode(state) === CHAT_MODES.EDIT || chatMode(state) === CHAT_MODES.BLOCK_CONTACT_FAILURE;
 export const chatFailures = (state: RootState): Partial<ChatState['failed']> =>
   chat(state)?.failed ?? NO_ENTRIES;
 

@@ -68,7 +68,7 @@ export const inboxMessages = createSelector(
   STEADY_RESULT,
 );
 
-const COUNTED_TYPES: readonly (string | undefined)[] = [
+const INBOX_TYPES: readonly unknown[] = [
   INBOX_TYPE_ANNOUNCEMENT,
   INBOX_TYPE_CREW_APPRECIATION,
   INBOX_TYPE_INVITATION,
@@ -79,7 +79,10 @@ const COUNTED_TYPES: readonly (string | undefined)[] = [
   INBOX_TYPE_SHIP,
 ];
 
+/** A message of any other kind is neither shown nor counted. */
+export const isInboxMessageType = (type: unknown) => INBOX_TYPES.includes(type);
+
 /** How many messages the header announces; those about excursions stand elsewhere. */
 export const unreadInboxCount = (state: RootState) =>
-  inboxMessages(state).filter(({ read, shorex, type }) => !read && !shorex && COUNTED_TYPES.includes(type))
+  inboxMessages(state).filter(({ read, shorex, type }) => !read && !shorex && isInboxMessageType(type))
     .length;

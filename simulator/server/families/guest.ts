@@ -47,10 +47,6 @@ export const guest = createFamily()
     return c.json(party);
   })
 
-  .get('/crewAppreciationSelection/:userID', c =>
-    c.json({ selectionMade: false, euResident: false, numberDaysOnShip: 7 }),
-  )
-
   .get('/:booking/:voyageId/bookingVoyage', c => {
     signedIn(c);
     return c.json(partyMembers(findBooking(c.var.world, c.req.param('booking'))));

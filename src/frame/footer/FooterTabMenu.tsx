@@ -11,11 +11,28 @@ import { Text } from '~/widgets/Text';
 import { ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { ClosingLink } from '../menus/ClosingLink';
 import { useLowerCasePath } from '../routes/useLowerCasePath';
+import { type EntryConditions, useAvailableEntries } from '../useAvailableEntries';
 
-const TABS: readonly { label: string; icon: IconKey; link: string; paths: readonly string[] }[] = [
+interface Tab extends EntryConditions {
+  label: string;
+  icon: IconKey;
+  link: string;
+  paths: readonly string[];
+}
+
+const MESSAGES = { label: 'Messages', icon: 'Inbox' } as const;
+
+const TABS: readonly Tab[] = [
   { label: 'Home', icon: 'Home', link: '/', paths: ['/', '/home'] },
   { label: 'Itinerary', icon: 'Itinerary', link: '/itinerary', paths: ['/itinerary'] },
-  { label: 'Messages', icon: 'Inbox', link: '/inbox', paths: ['/inbox'] },
+  { ...MESSAGES, link: '/inbox', paths: ['/inbox'], on: { featureFlag: 'INBOX' } },
+  {
+    ...MESSAGES,
+    link: '/chat',
+    paths: ['/chat'],
+    on: { featureFlag: 'CHAT' },
+    off: { featureFlag: 'INBOX' },
+  },
 ];
 /** Pages that only the side menu leads to. */
 const MENU_PATHS = ['/account/profile'];
@@ -29,7 +46,8 @@ const Bar = styled('nav')({
 
 const Columns = styled('div')({
   display: 'grid',
-  gridTemplateColumns: 'repeat(4, 1fr)',
+  gridAutoColumns: '1fr',
+  gridAutoFlow: 'column',
   height: '100%',
   margin: '0 auto',
   maxWidth: '1280px',
@@ -102,12 +120,13 @@ interface FooterTabMenuProps {
 export const FooterTabMenu = ({ isMenuOpen, setIsMenuOpen }: FooterTabMenuProps) => {
   const path = useLowerCasePath();
   const unreadCount = useSelector(chatUnreadCountMapSum);
+  const tabs = useAvailableEntries(TABS);
   const isAt = (paths: readonly string[]) => paths.includes(path);
 
   return (
     <Bar aria-label={formatMessage(messages.menu, { count: 1 })}>
       <Columns>
-        {TABS.map(({ icon, label, link, paths }) => (
+        {tabs.map(({ icon, label, link, paths }) => (
           <TabLink
             key={link}
             to={link}
@@ -115,7 +134,7 @@ export const FooterTabMenu = ({ isMenuOpen, setIsMenuOpen }: FooterTabMenuProps)
             $isCurrent={isAt(paths) && !isMenuOpen}
             aria-current={isAt(paths) ? 'page' : undefined}
           >
-            <TabContent icon={icon} label={label} unreadCount={link === '/inbox' ? unreadCount : 0} />
+            <TabContent icon={icon} label={label} unreadCount={label === MESSAGES.label ? unreadCount : 0} />
           </TabLink>
         ))}
         <TabButton

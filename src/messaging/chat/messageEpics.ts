@@ -16,6 +16,7 @@ import {
 import * as actions from '~/core/actions/chat';
 import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { epicError } from '~/core/actions/errors';
+import { navigateReplace } from '~/core/actions/navigation';
 import { path } from '~/core/api/path';
 import { CHAT_MESSAGES_MAX } from '~/core/constants/chat';
 import { TIME_CONSTANTS } from '~/core/constants/time';
@@ -25,11 +26,13 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/chat';
 import {
+  chatConversationPartner,
   chatCurrentConversationLastMessageSentAt,
   chatCurrentConversationOpened,
   chatCurrentConvoUnreadCount,
 } from '~/state/conversations';
 import type { ChatConversations, ChatMessage } from '~/state/types/chat';
+import { conversationPath } from './conversationPath';
 import { readConversations, readMessage, readMessages } from './replies';
 import { CHAT_PATH, conversationsPath, principalOf } from './requests';
 
@@ -51,8 +54,17 @@ const sendMessageEpic = createWriteEpic({
     };
     return { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(message, null, 2) };
   },
-  successActionCreator: (reply, _state, { conversationPartner }) =>
-    actions.sendMessageSuccess(readMessage(reply), conversationPartner),
+  successActionCreator: (reply, state, { conversationPartner }) => {
+    const message = readMessage(reply);
+    // The server may file the first message of a conversation under another id than the one that is open.
+    const hasMoved =
+      chatConversationPartner(state) === conversationPartner &&
+      chatCurrentConversationId(state) !== message.conversationId;
+    return [
+      actions.sendMessageSuccess(message, conversationPartner),
+      hasMoved && navigateReplace(conversationPath(message.conversationId)),
+    ];
+  },
   failureActionCreator: (error, _state, { conversationPartner }) =>
     actions.sendMessageFailure(error, conversationPartner),
   waitingIdentifier: WAITING_KEYS.SEND_MESSAGE,

@@ -64,7 +64,11 @@ const fetchOffersCarousel = createContentRequestEpic({
 const fetchHomePageV2 = createContentRequestEpic({
   name: 'fetchHomePageV2',
   triggeringActions: [homepageActions.getHomePageV2Content],
-  options: { filter: (_action, state) => isHomeV2Enabled(state), throttle: UNTHROTTLED },
+  // The same records hold the daily rates of the crew appreciation.
+  options: {
+    filter: (_action, state) => isHomeV2Enabled(state) || isFeatureOn('CREW_APPRECIATION')(state),
+    throttle: UNTHROTTLED,
+  },
   contentPath: (_action, _state, { anchorSearch }) =>
     anchorSearch({ type: 'homepageV2', orderby: ACTIVE_FIRST }),
   successActionCreator: (reply: SearchReply) => {

@@ -1,4 +1,5 @@
 import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
 import { Button } from '../button/Button';
 import { BUTTON_KINDS } from '../button/kinds';
@@ -18,11 +19,17 @@ const Notice = styled('div')({
 });
 
 /** The "could not load" notice: it stands in place of content whose request failed while nothing is stored. */
-export const LoadFailedNotice = ({ onRetry }: { onRetry(): void }) => (
+export const LoadFailedNotice = ({
+  message = messages.unableToLoadContent,
+  onRetry,
+}: {
+  message?: Message;
+  onRetry(): void;
+}) => (
   <Notice>
     <Icon IconComponent={<Icons.Warning />} color="gray" square />
     <Body2 role="alert" align="center">
-      <Text message={messages.unableToLoadContent} />
+      <Text message={message} />
     </Body2>
     <Button type="button" kind={BUTTON_KINDS.SECONDARY_CTA} buttonWidth="200px" onClick={() => onRetry()}>
       <Text message={messages.tryAgain} />

@@ -1,0 +1,111 @@
+/** The inbox, the crew appreciation and the feedback. */
+import { expect, test } from './fixtures';
+
+test.use({ timezoneId: 'Asia/Tokyo' });
+
+test.beforeEach(({ simulator }) => {
+  simulator.world.place = 'aboard';
+});
+
+test('Ann reads her inbox, and the next load shows what she has read', async ({ app, page, simulator }) => {
+  await app.signIn();
+  await expect(page).toHaveURL(/#\/$/);
+  await app.open('/inbox');
+  await expect(page.getByRole('tab', { name: /inbox.*4 unread/i })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Coffee on us \(Expired\).*9:00 AM/ })).toBeVisible();
+  await expect(page.getByText('The show begins soon')).toBeHidden();
+
+  await page.getByRole('button', { name: /Stargazing/ }).click();
+  await expect(page.getByRole('heading', { name: 'Tonight at ten, top deck forward' })).toBeVisible();
+  await expect.poll(() => simulator.world.inbox.readAt.size).toBe(1);
+  await app.restart();
+  await expect(page).toHaveURL(/#\/inbox$/);
+  await expect(page.getByRole('tab', { name: /inbox.*3 unread/i })).toBeVisible();
+});
+
+test.describe('crew appreciation', () => {
+  test('an EU resident is reminded, and is not charged twice after a lost answer', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const { clock, crewAppreciation, guests } = simulator.world;
+    clock.set(`${clock.now().toISODate()}T10:00`);
+    await app.signIn(guests.greta.email);
+    const reminder = page.getByRole('dialog', { name: 'Crew Appreciation' });
+    await reminder.getByRole('button', { name: 'OK' }).click();
+
+    const finalize = page.getByRole('button', { name: 'Finalize Selection' });
+    await page.getByRole('radio', { name: /Select Your Own/ }).check();
+    await finalize.click();
+    await expect(page.getByText('Please enter a number greater than 0.')).toBeVisible();
+    await page.getByLabel('custom contribution').fill('$10.10');
+    simulator.traffic.planned.push({ path: '/addCrewAppreciation', times: 1, lose: true });
+    await finalize.click();
+    await page.getByRole('dialog', { name: 'Sorry' }).getByRole('button', { name: 'OK' }).click();
+    expect(crewAppreciation.get(guests.greta.userID)).toBe(70.7);
+
+    await expect(page).toHaveURL(/#\/$/);
+    await app.open('/crewAppreciation');
+    await expect(page.getByText('Thank you for making a selection.')).toBeVisible();
+  });
+
+  test('"Adjust In" sends nothing without rates, and the suite rate with them', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const finalize = page.getByRole('button', { name: 'Finalize Selection' });
+    await app.signIn();
+    await expect(page).toHaveURL(/#\/$/);
+    await page.route('**/search?*homepageV2*', route => route.abort());
+    await app.open('/crewAppreciation');
+    await finalize.click();
+    await page.getByRole('dialog', { name: 'Sorry' }).getByRole('button', { name: 'OK' }).click();
+    expect(simulator.world.crewAppreciation.size).toBe(0);
+
+    await page.unrouteAll();
+    await expect(page).toHaveURL(/#\/$/);
+    await app.open('/crewAppreciation');
+    await expect(page.getByText('$19.00 daily per person = $133.00')).toBeVisible();
+    await finalize.click();
+    await expect(page.getByText('You have adjusted in to the standard contribution.')).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL(/#\/inbox$/);
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use({ phone: 'iOS' });
+
+  test('feedback survives a change of network and a failure', async ({ app, page, simulator }) => {
+    const text = page.getByRole('textbox', { name: 'feedback' });
+    const submit = page.getByRole('button', { name: 'Submit', exact: true });
+    const moveTo = async (place: 'aboard' | 'ashore') => {
+      simulator.world.place = place;
+      await page.evaluate(() => window.simulatedPhone?.connect('wifi'));
+    };
+    await app.open('/feedback');
+    await submit.click();
+    await expect(page.getByText('Please enter your feedback')).toBeVisible();
+    await expect(page.getByText('Guest Services needs your stateroom number')).toBeVisible();
+
+    await text.fill('Lovely soup.');
+    await page.getByRole('checkbox').uncheck();
+    await moveTo('ashore');
+    await expect(text).toBeHidden();
+    await moveTo('aboard');
+    await expect(text).toHaveValue('Lovely soup.');
+
+    simulator.traffic.planned.push({ path: '/comms', times: 1, status: 500 });
+    await submit.click();
+    await expect(page.getByText('Error submitting feedback.')).toBeVisible();
+    await submit.click();
+    await page.getByRole('button', { name: 'Submit Additional Feedback' }).click();
+    await expect(text).toHaveValue('');
+    await expect(page.getByRole('checkbox')).toBeChecked();
+    expect(simulator.world.feedback).toEqual([
+      { name: '', stateroom: '', feedback: '***Please DO NOT contact this guest*** Lovely soup.' },
+    ]);
+  });
+});

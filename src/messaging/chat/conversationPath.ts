@@ -1,0 +1,1 @@
+export const conversationPath = (id: string) => `/chat/conversation/${encodeURIComponent(id)}`;

@@ -1,0 +1,281 @@
+import { describe, expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { locationChanged, updateNetworkState } from '~/core/actions/app';
+import * as chat from '~/core/actions/chat';
+import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
+import { loginSuccess, logout } from '~/core/actions/session';
+import { refreshShip } from '~/core/actions/ship';
+import { flushStoredState, readStoredState, storeState } from '~/core/storedState';
+import { chatClearInputBox, chatCurrentConversationId, chatMode, chatUnreadCountMapSum } from '~/state/chat';
+import {
+  chatConversationPartner,
+  chatCurrentContactInfo,
+  chatCurrentConversationIsPaging,
+  chatCurrentConversationMessages,
+  chatCurrentConversationOpened,
+  convoListWithName,
+} from '~/state/conversations';
+
+const CHAT = '/chat/v1.0.0';
+const CONTACTS = `${CHAT}/fidelioId/me/contacts`;
+const LIST = `${CHAT}/fidelioId/me/conversations`;
+const SEND = `${CHAT}/send`;
+const pageOf = (id: string, query = '') => `${CHAT}/messagesIn/conversationId/${id}/recipientId/me${query}`;
+
+const contacts = ['ben', 'eve', 'ida'].map(fidelioId => ({ fidelioId, name: `${fidelioId} | Ray` }));
+/** The conversations are named after the partner. */
+const list = (unreadCountMap = {}) => ({
+  convoList: ['ben', 'eve'].map(id => ({ id, participants: ['me', id] })),
+  unreadCountMap,
+  userMap: { ben: { name: null, handle: null }, eve: { name: null, handle: null } },
+});
+const message = (sentAt: number, conversationId = 'ben', id = `m${sentAt}`) => ({
+  id,
+  conversationId,
+  senderId: 'me',
+  encryptedMessage: 'Hello',
+  sentAt,
+});
+const page = (newest: number, count: number) => ({
+  messages: Array.from({ length: count }, (_, index) => message(newest - index)),
+});
+const notFound = { message: 'Not Found', status: 404 };
+
+const start = (open: string | null = null) => {
+  const store = startStore({
+    past: [
+      updateNetworkState('SHIP'),
+      loginSuccess({ token: 't', principal: 'me' }),
+      chat.getContactsSuccess(contacts),
+      chat.getAllConversationsSuccess(list()),
+      chat.setActiveConversation(open),
+    ],
+  });
+  return {
+    ...store,
+    count: (wanted: string) => store.requests.filter(({ path }) => path === wanted).length,
+    leaveScreen: () => store.dispatch(locationChanged(store.history.location)),
+    shownIds: () => store.read(chatCurrentConversationMessages).map(({ id }) => id),
+  };
+};
+
+describe('sending', () => {
+  test('ignores a second tap, but neither another partner nor the next message', () => {
+    const { dispatch, request, count } = start('ben');
+    dispatch(chat.startSendMessage('ben', ' Hi\n'));
+    const first = request(SEND);
+    expect(first.options.headers).toEqual({ 'Content-Type': 'application/json' });
+    expect(JSON.parse(first.options.body ?? '')).toEqual({
+      conversationId: 'ben',
+      encryptedMessage: ' Hi\n',
+      recipients: ['me', 'ben'],
+      senderId: 'me',
+    });
+    vi.advanceTimersByTime(10_000);
+    dispatch(chat.startSendMessage('ben', ' Hi\n'));
+    expect(count(SEND)).toBe(1);
+
+    first.reply(message(1));
+    dispatch(chat.startSendMessage('ben', 'More'));
+    dispatch(chat.setActiveConversation(null));
+    dispatch(chat.startSendMessage('eve', 'Hi'));
+    expect(count(SEND)).toBe(3);
+    expect(request(SEND).options.body).not.toContain('conversationId');
+  });
+
+  test('a late reply leaves the conversation that is open by then alone', () => {
+    const { dispatch, request, read } = start('ben');
+    dispatch(chat.startSendMessage('ben', 'Hi'));
+    dispatch(chat.setActiveConversation('eve'));
+    request(SEND).reply(message(1));
+    expect([read(chatConversationPartner), read(chatClearInputBox)]).toEqual(['eve', false]);
+  });
+
+  test('follows the server when it files the first message under another id', () => {
+    const { dispatch, request, read, history } = start();
+    dispatch(chat.startCreateConversation('ida'));
+    request(`${CHAT}/conversation/from/me/to/ida`).reply({ id: 'draft', participants: ['me', 'ida'] });
+    dispatch(chat.startSendMessage('ida', 'Hi'));
+    request(SEND).reply(message(1, 'real'));
+    expect(history.location.pathname).toBe('/chat/conversation/real');
+    expect(read(convoListWithName)?.at(-1)).toMatchObject({ id: 'real', fullName: 'ida Ray' });
+  });
+
+  test('a reply that is no message keeps the text in the box', () => {
+    const { dispatch, request, read, actions } = start('ben');
+    dispatch(chat.startSendMessage('ben', 'Hi'));
+    request(SEND).reply(204);
+    expect(read(chatClearInputBox)).toBe(false);
+    expect(actions.some(chat.sendMessageFailure.match)).toBe(true);
+  });
+});
+
+test('replies that come after the guest has left the screen open and switch nothing', () => {
+  const { dispatch, request, read, leaveScreen } = start();
+  dispatch(chat.startCreateConversation('ida'));
+  dispatch(chat.startSearchChatUsers('a&b'));
+  leaveScreen();
+  dispatch(chat.setActiveConversation('ben'));
+  request(`${CHAT}/conversation/from/me/to/ida`).reply({ id: 'new', participants: ['me', 'ida'] });
+  request(`${CHAT}/users?match=a%26b`).reply(contacts);
+  expect([read(chatCurrentConversationId), read(chatMode)]).toEqual(['ben', 'select']);
+});
+
+describe('paging', () => {
+  /** A run asks for the list before each page. The answer takes a moment. */
+  const answerList = (store: ReturnType<typeof start>, unreadCounts = {}) => {
+    vi.advanceTimersByTime(10);
+    store.request(LIST).reply(list(unreadCounts));
+  };
+  const open = (store: ReturnType<typeof start>, id: string) => {
+    store.dispatch(chat.setActiveConversation(id));
+    store.dispatch(chat.startGetAllMessagesInCurrentConversation());
+    answerList(store);
+  };
+
+  test.each([
+    { pages: [25, 24], total: 49 },
+    { pages: Array(8).fill(25), total: 200 },
+  ])('reads back to a short page or to the cap: $total messages', ({ pages, total }) => {
+    const store = start();
+    open(store, 'ben');
+    for (const [index, count] of pages.entries()) {
+      expect(store.read(chatCurrentConversationIsPaging)).toBe(true);
+      const newest = 1000 - 25 * index;
+      store.request(pageOf('ben', index ? `?before=${newest + 1}` : '')).reply(page(newest, count));
+      answerList(store);
+    }
+    expect(store.shownIds()).toHaveLength(total);
+    expect(store.read(chatCurrentConversationIsPaging)).toBe(false);
+    expect(store.read(chatCurrentConversationOpened)).toBe(true);
+  });
+
+  test.each([LIST, pageOf('ben')])('a failure of %s ends the run, and the next one starts over', failing => {
+    const store = start('ben');
+    store.dispatch(chat.startGetAllMessagesInCurrentConversation());
+    if (failing !== LIST) answerList(store);
+    store.request(failing).fail({ message: 'Bad Gateway', status: 502 });
+    expect(store.read(chatCurrentConversationIsPaging)).toBe(false);
+    expect(store.read(chatCurrentConversationOpened)).toBe(false);
+
+    open(store, 'ben');
+    store.request(pageOf('ben')).reply(page(2, 2));
+    expect(store.shownIds()).toEqual(['m1', 'm2']);
+  });
+
+  test("neither another conversation's late page nor new messages end a run", () => {
+    const store = start();
+    open(store, 'eve');
+    open(store, 'ben');
+    store.request(pageOf('eve')).reply({ messages: [message(1, 'eve')] });
+    store.dispatch(updateUnreadMessageCount({ messageCount: 1, conversationId: 'ben' }));
+    store.request(pageOf('ben', '?after=0')).reply(page(9, 1));
+    expect(store.read(chatCurrentConversationIsPaging)).toBe(true);
+    store
+      .request(pageOf('ben'))
+      .reply({ messages: [message(9, 'ben', 'twin'), message(9), { id: 'broken' }] });
+    expect(store.shownIds()).toEqual(['m9', 'twin']);
+    expect(store.read(chatCurrentConversationIsPaging)).toBe(false);
+  });
+
+  test('a conversation that was opened before is read again only while it has unread messages', () => {
+    const store = start();
+    open(store, 'ben');
+    store.request(pageOf('ben')).reply(page(1, 1));
+    open(store, 'ben');
+    expect(store.count(pageOf('ben'))).toBe(1);
+
+    store.dispatch(chat.getAllConversationsSuccess(list({ ben: 1 })));
+    store.dispatch(chat.startGetAllMessagesInCurrentConversation());
+    answerList(store, { ben: 1 });
+    expect(store.count(pageOf('ben'))).toBe(2);
+  });
+});
+
+test('a frame for another conversation does not take the place of one for the open conversation', () => {
+  const { dispatch, request, count } = start('ben');
+  const announce = (conversationId: string) =>
+    dispatch(updateUnreadMessageCount({ messageCount: 1, conversationId }));
+  announce('ben');
+  request(pageOf('ben', '?after=0')).reply({ messages: [] });
+  expect(count(LIST)).toBe(1);
+  announce('ben');
+  announce('eve');
+  vi.advanceTimersByTime(1000);
+  expect(count(pageOf('ben', '?after=0'))).toBe(2);
+});
+
+test('a first visit registers the guest and loads both lists again, once', () => {
+  const { dispatch, request, count } = start();
+  dispatch(chat.startGetContacts());
+  request(CONTACTS).fail(notFound);
+  request(`${CHAT}/register`).reply({});
+  request(CONTACTS).fail(notFound);
+  expect([CONTACTS, LIST, `${CHAT}/register`].map(count)).toEqual([2, 1, 1]);
+});
+
+test('a reload keeps the selected contact for as long as they are listed', () => {
+  const { dispatch, read } = start();
+  dispatch(chat.setSelectedContact('eve'));
+  dispatch(chat.getContactsSuccess([...contacts]));
+  expect(read(chatCurrentContactInfo)?.fidelioId).toBe('eve');
+  dispatch(chat.setChatContactAction('BLOCK'));
+  dispatch(chat.getContactsSuccess(contacts.slice(0, 1)));
+  expect(read(state => state.chat.currentContact.actionType)).toBeNull();
+});
+
+test('deletes a conversation that has no unread entry', () => {
+  const { dispatch, request, read } = start();
+  dispatch(chat.startLeaveConversation('ben'));
+  request(`${CHAT}/conversationId/ben/recipientId/me/remove`).reply({ convoList: [{ id: 'ben' }] });
+  expect(read(convoListWithName)?.map(({ id }) => id)).toEqual(['eve']);
+});
+
+test('a restart finds the lists and the messages, but no dialog and no run', () => {
+  const { read } = start('ben');
+  storeState({ chat: read(state => state.chat) });
+  flushStoredState();
+  expect(Object.keys(readStoredState()?.chat ?? {})).toEqual([
+    'contacts',
+    'conversations',
+    'messages',
+    'notified',
+    'opened',
+  ]);
+});
+
+describe('the websocket', () => {
+  test('names the guest, and waits longer after each error until a frame arrives', () => {
+    const { dispatch, sockets, read } = start();
+    dispatch(refreshShip());
+    dispatch(refreshShip());
+    sockets[0]?.emit('open');
+    expect(sockets.map(({ sent }) => sent)).toEqual([['{"cookie":"IVGNPFHY","fidelioid":"me"}']]);
+
+    for (const [index, waitMs] of [1000, 3000, 7000].entries()) {
+      if (index === 0) sockets[0]?.emit('message', { data: 'no JSON' });
+      sockets[index]?.emit('error');
+      sockets[index]?.emit('close');
+      vi.advanceTimersByTime(waitMs - 1);
+      expect(sockets).toHaveLength(index + 1);
+      vi.advanceTimersByTime(1);
+    }
+    sockets[3]?.emit('message', { data: '{"messageCount":2,"unreadMap":{"ben":2,"eve":"many"}}' });
+    expect(read(chatUnreadCountMapSum)).toBe(2);
+    sockets[3]?.emit('close');
+    vi.advanceTimersByTime(0);
+    expect(sockets).toHaveLength(5);
+  });
+
+  test('closes at a sign-out that the server does not answer', () => {
+    const { dispatch, sockets } = start();
+    dispatch(refreshShip());
+    dispatch(logout());
+    vi.advanceTimersByTime(10_000);
+    expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true]);
+
+    dispatch(loginSuccess({ token: 't2', principal: 'next' }));
+    sockets[1]?.emit('open');
+    expect(sockets[1]?.sent).toEqual([expect.stringContaining('"next"')]);
+  });
+});

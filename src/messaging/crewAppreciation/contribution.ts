@@ -1,0 +1,42 @@
+import type { Contribution, ContributionOption } from '~/core/actions/crewAppreciation';
+import { toNumberOrZero } from '~/core/helpers/numbers';
+import { messages } from '~/messages/messages';
+import { userInfoParty } from '~/state/account';
+import { crewAppreciationContribution } from '~/state/home';
+import { crewAppreciationSelection } from '~/state/modals';
+import type { RootState } from '~/state/types/root';
+
+export interface ContributionValues {
+  crewAppreciation?: ContributionOption;
+  customAmount?: string;
+}
+
+/** The standard contribution for one day, in dollars. Suites have a rate of their own. */
+export const dailyRate = (state: RootState) => {
+  const rates = crewAppreciationContribution(state);
+  return toNumberOrZero(
+    userInfoParty(state)[0]?.cabinIsSuite ? rates?.suiteContribution : rates?.standardContribution,
+  );
+};
+
+export const daysOnShip = (state: RootState) =>
+  toNumberOrZero(crewAppreciationSelection(state)?.numberDaysOnShip);
+
+export const toContribution = (values: ContributionValues, rate: number, days: number): Contribution => {
+  const { crewAppreciation: selectedOption = 'standard', customAmount } = values;
+  const perPersonAmount = selectedOption === 'standard' ? rate : customAmount;
+  const finalAmount =
+    selectedOption === 'none' ? 0 : Math.round(toNumberOrZero(perPersonAmount) * days * 100) / 100;
+  return {
+    finalAmount,
+    perPersonAmount,
+    selectedOption,
+    optingIn: finalAmount > 0,
+    usingCustomAmount: selectedOption === 'custom',
+  };
+};
+
+export const validateContribution = ({ crewAppreciation, customAmount }: ContributionValues) =>
+  crewAppreciation === 'custom' && toNumberOrZero(customAmount) <= 0
+    ? { customAmount: messages.crewAppreciationCustomAmountError }
+    : {};

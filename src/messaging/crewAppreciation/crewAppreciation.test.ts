@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { applicationResume, updateNetworkState } from '~/core/actions/app';
+import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
+import { updateFeatureFlag } from '~/core/actions/flags';
+import { crewAppreciationModalActions } from '~/core/actions/modals';
+import { loginSuccess } from '~/core/actions/session';
+import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
+import { modalCrewAppreciationReminder } from '~/state/modals';
+import { shipClockAt } from '~/state/testing';
+import { toContribution, validateContribution } from './contribution';
+import { checkReminder } from './reminderRules';
+
+const { getAppreciationSelection, setLastTimeLaunched, setReminderData } = crewAppreciationModalActions;
+const SELECTION = '/guest/v1.0.0/crewAppreciationSelection/me';
+const ADD = '/guest/v1.0.0/addCrewAppreciation';
+
+const undecided = { euResident: true, selectionMade: false, numberDaysOnShip: 7 };
+const aboard = [
+  updateNetworkState('SHIP'),
+  loginSuccess({ token: 't', principal: 'me' }),
+  updateFeatureFlag('CREW_APPRECIATION', true),
+  updateCruiseItinerary(['2031-05-01', '2031-05-02', '2031-05-03'].map(date => ({ date }))),
+];
+
+test.each([
+  { now: '05-01T12:00', isDue: false },
+  { now: '05-02T08:59', isDue: false },
+  { now: '05-02T09:00', isDue: true },
+  { now: '05-02T23:00', first: '05-02T09:00', isDue: false },
+  { now: '05-03T07:00', first: '05-02T09:00', isDue: true },
+  { now: '05-03T12:00', first: '05-02T09:00', selection: { selectionMade: true }, isDue: false },
+  { now: '05-02T12:00', selection: { euResident: false }, isDue: false },
+  { now: '05-02T12:00', path: '/crewAppreciation', isDue: false },
+  { now: '05-04T12:00', isDue: false },
+])('the reminder: %o', ({ now, first, selection, path, isDue }) => {
+  const past = [
+    ...aboard,
+    updateShipTime(shipClockAt(`2031-${now}`)),
+    setReminderData({ ...undecided, ...selection }),
+    ...(first ? [setLastTimeLaunched(`2031-${first}Z`)] : []),
+  ];
+  expect(Boolean(startStore({ past, path }).read(checkReminder).isDue)).toBe(isDue);
+});
+
+test('one submission goes out, and the reminder stays away even when the reload fails', () => {
+  const { dispatch, request, requests, read, history } = startStore({ past: aboard });
+  dispatch(applicationResume());
+  request(SELECTION).reply(undecided);
+  const contribution = toContribution({ crewAppreciation: 'custom', customAmount: '10.1' }, 17, 7);
+  dispatch(crewAppreciationSubmitActions.submitContribution(contribution));
+  dispatch(crewAppreciationSubmitActions.submitContribution(contribution));
+  expect(
+    requests.filter(({ path }) => path === ADD).map(({ options }) => JSON.parse(options.body ?? '')),
+  ).toEqual([{ amount: 70.7, fidelioId: 'me', optingIn: true, usingCustomAmount: true }]);
+
+  request(ADD).reply(204);
+  expect(history.location).toMatchObject({ pathname: '/crewAppreciation/confirmation', state: contribution });
+  expect(requests.filter(({ path }) => path === SELECTION)).toHaveLength(2);
+  request(SELECTION).fail({ message: 'No Network' });
+  expect(read(modalCrewAppreciationReminder)?.data.selectionMade).toBe(true);
+});
+
+test("the form's own load does not call up the reminder", () => {
+  const { dispatch, request, read } = startStore({ past: aboard, path: '/crewAppreciation' });
+  dispatch(getAppreciationSelection());
+  request(SELECTION).reply(undecided);
+  expect(read(modalCrewAppreciationReminder)).toMatchObject({ isOpen: false, data: undecided });
+});
+
+test.each([undefined, '0', '.', '1.2.3'])('refuses %o as an amount', customAmount => {
+  expect(validateContribution({ crewAppreciation: 'custom', customAmount })).toHaveProperty('customAmount');
+  expect(validateContribution({ crewAppreciation: 'none', customAmount })).toEqual({});
+});

@@ -1,0 +1,41 @@
+import { type ComponentType, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { messagesActions } from '~/core/actions/inbox';
+import { pageRoot } from '~/core/constants/content';
+import type { FeatureState } from '~/core/constants/states';
+import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
+import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { settledFeatureState } from '~/state/featureState';
+import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
+import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
+import { InboxMessageList } from './InboxMessageList';
+
+const PAGE_ID = 'inbox_marketing_page';
+const { fetchMessages } = messagesActions;
+
+const Messages = () => {
+  const dispatch = useDispatch();
+  useLayoutEffect(() => void dispatch(fetchMessages()), [dispatch]);
+  return <InboxMessageList onRetry={() => dispatch(fetchMessages())} />;
+};
+
+const AboutInbox = () => <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} />;
+
+const CONTENT: Record<FeatureState, ComponentType> = {
+  ON_SHIP_AUTH: Messages,
+  OFF_SHIP_AUTH: WifiInstructions,
+  ON_SHIP_NO_MATCH: AddBookingModal,
+  ON_SHIP_UNAUTH: RedirectModal,
+  NO_NETWORK_AUTH: AboutInbox,
+  PRE_BOARDING: AboutInbox,
+  AUTHENTICATED: AboutInbox,
+  UNAUTHENTICATED: AboutInbox,
+};
+
+export const InboxScreen = () => {
+  const dispatch = useDispatch();
+  useFreshAnchorPage(pageRoot, PAGE_ID, () => dispatch(fetchMessages()));
+  const Content = CONTENT[useSelector(settledFeatureState)];
+  return <Content />;
+};

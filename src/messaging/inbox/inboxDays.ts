@@ -1,0 +1,47 @@
+import { DateTime } from 'luxon';
+import { INBOX_TYPE_MARKETING_OFFER } from '~/core/constants/inbox';
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { createSelector } from '~/state/createSelector';
+import { inboxMessages, isInboxMessageType, type TimedInboxMessage } from '~/state/inbox';
+import { shipDate } from '~/state/ship';
+import type { InboxOffer } from '~/state/types/inbox';
+import type { RootState } from '~/state/types/root';
+import { readAttachment } from './attachment';
+
+export type ListedMessage = TimedInboxMessage & InboxOffer;
+
+/** The start of the ship's day, or of the UTC day while the ship's time is not known. */
+const startOfToday = (state: RootState) => (shipDate(state) ?? DateTime.utc().startOf('day')).toMillis();
+
+const withOffer = (message: TimedInboxMessage, today: number): ListedMessage => {
+  const attachment = message.type === INBOX_TYPE_MARKETING_OFFER ? readAttachment(message) : undefined;
+  if (!attachment) return message;
+  const { offerId, expirationDate } = attachment;
+  const isExpired =
+    parseIsoUtc(expirationDate ?? '')
+      .endOf('day')
+      .toMillis() < today;
+  return { ...message, offerId, expirationDate, status: isExpired ? 'EXPIRED' : 'ACTIVE' };
+};
+
+const dayLabel = ({ displayTime }: TimedInboxMessage, today: number) => {
+  const day = parseIsoUtc(displayTime).startOf('day');
+  return day.toMillis() === today ? formatMessage(messages.today) : day.toFormat('MMM d, yyyy');
+};
+
+/** The inbox by day, newest first. Survey reminders alone make no inbox. */
+export const inboxDays = createSelector([inboxMessages, startOfToday], (all, today) => {
+  const listed = all.filter(({ type }) => isInboxMessageType(type));
+  const days = new Map<string, readonly ListedMessage[]>();
+  for (const message of listed.some(({ shorex }) => !shorex) ? listed : []) {
+    const label = dayLabel(message, today);
+    days.set(label, [...(days.get(label) ?? []), withOffer(message, today)]);
+  }
+  return [...days].map(([label, dayMessages]) => ({ label, messages: dayMessages }));
+});
+
+/** The hour on the ship's clock. */
+export const timeOf = ({ sentShipDateTime, displayTime }: TimedInboxMessage) =>
+  parseIsoUtc(sentShipDateTime || displayTime).toFormat('h:mm a');
