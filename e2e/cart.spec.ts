@@ -168,12 +168,12 @@ test('a script with another digest is never run', async ({ app, page, simulator 
   simulator.traffic.planned.push({
     path: '/session.js',
     times: 1,
-    body: 'document.title = "ran"; var PaymentSession;',
+    body: 'window.hasRun = true; var PaymentSession;',
   });
   await app.signIn(DORA);
   await openCart(page);
   await checkOutCart(page);
 
   await expect(page.getByText('can not be completed at this time')).toBeVisible();
-  await expect(page).not.toHaveTitle('ran');
+  expect(await page.evaluate(() => 'hasRun' in window)).toBe(false);
 });

@@ -5,6 +5,7 @@ import { cartActions } from '~/core/actions/cart';
 import { focusPageTitle } from '~/core/helpers/page';
 import { cruiseCartDetails } from '~/state/cart';
 import { shownLocation } from '~/state/router';
+import { nextBookingNumber } from '../requests';
 import { AddedToCartModal } from './AddedToCartModal';
 import { CartButton } from './CartButton';
 import { CartSheet } from './CartSheet';
@@ -16,6 +17,7 @@ const PURCHASE_PATHS = /^\/purchase(\/|$)/i;
 export function Cart() {
   const dispatch = useDispatch();
   const count = pricedItems(useSelector(cruiseCartDetails)).length;
+  const bookingNumber = useSelector(nextBookingNumber);
   const path = useSelector(shownLocation)?.pathname ?? '';
   // The drawer belongs to the page on which it was opened: a checkout leaves it behind.
   const [openedOn, setOpenedOn] = useState<string>();
@@ -24,8 +26,8 @@ export function Cart() {
 
   // The cart may have been filled on another phone, or before this sign-in.
   useEffect(() => {
-    dispatch(cartActions.getCart());
-  }, [dispatch]);
+    if (bookingNumber) dispatch(cartActions.getCart());
+  }, [dispatch, bookingNumber]);
 
   const open = () => {
     dispatch(cartActions.getCart());
