@@ -65,6 +65,8 @@ test('a mixed cart is paid once by card, for the amount shown, and not offered a
   page,
   simulator,
 }) => {
+  // Without the planner the itinerary can list all days at once.
+  simulator.world.flags = createFlags({ DAILY_PLANNER: false });
   fillOnAnotherPhone(simulator, TOUR, TABLE, TREATMENT);
   await app.signIn(DORA);
   const cart = await openCart(page);
@@ -88,6 +90,8 @@ test('a mixed cart is paid once by card, for the amount shown, and not offered a
 
   await page.getByRole('button', { name: 'Go to My Itinerary' }).click();
   await expect(page).toHaveURL(/#\/itinerary/);
+  await page.getByRole('button', { name: 'view all items' }).click();
+  await expect(page.getByText('Fern Gorge Walk')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Cart \d/ })).toBeHidden();
   await app.restart();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/SESSION[\da-f]{32}|411111/);
