@@ -7,6 +7,7 @@ import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
 import { benchChat } from './chat';
 import { benchCrewPicker } from './crewPicker';
+import { benchDining } from './dining';
 import { benchDispatch } from './dispatch';
 import { benchItinerary } from './itinerary';
 import { benchMap } from './map';
@@ -23,6 +24,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   planner: benchPlanner,
   map: benchMap,
   chat: benchChat,
+  dining: benchDining,
 };
 
 const buildBarePage = () =>

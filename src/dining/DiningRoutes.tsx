@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getParty, getPreCruiseItineraryAction, getPrecruisePartyAction } from '~/core/actions/bookings';
+import { cartActions } from '~/core/actions/cart';
 import {
   diningAndDrinksActions,
   getWineList,
@@ -14,6 +15,7 @@ import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { userInfoPrincipal } from '~/state/account';
 import { appDiningAndDrinks } from '~/state/app';
 import { cruiseRestaurantAvailability } from '~/state/diningAvailability';
+import { reservesDiningPreCruise } from '~/state/diningScreens';
 import { userIsPreCruise } from '~/state/featureState';
 import { currentUser } from '~/state/guest';
 import { cruiseRestaurants } from '~/state/restaurants';
@@ -22,10 +24,14 @@ import { DiningAndDrinksPage } from './catalog/DiningAndDrinksPage';
 import { DiningCatalogScreen } from './catalog/DiningCatalogScreen';
 import { DINING_AND_DRINKS_PATH } from './paths';
 import { DiningReservationConfirmation } from './reservation/DiningReservationConfirmation';
+import { PreCruiseReserveDiningScreen } from './reservation/PreCruiseReserveDiningScreen';
 import { ReserveDiningScreen } from './reservation/ReserveDiningScreen';
 import { RestaurantDetailScreen } from './restaurants/RestaurantDetailScreen';
 import { WineDetailScreen } from './wine/WineDetailScreen';
 import { WineListScreen } from './wine/WineListScreen';
+
+const ReserveRoute = () =>
+  useSelector(reservesDiningPreCruise) ? <PreCruiseReserveDiningScreen /> : <ReserveDiningScreen />;
 
 /** Every screen answers under both names of the section. */
 const below = (path: string) => [`${DINING_AND_DRINKS_PATH}/${path}`, `/dining/${path}`];
@@ -33,7 +39,7 @@ const below = (path: string) => [`${DINING_AND_DRINKS_PATH}/${path}`, `/dining/$
 const ROUTES: readonly RouteEntry[] = [
   { path: below('wineList/:wineId'), screen: WineDetailScreen },
   { path: below('winelist'), screen: WineListScreen },
-  { path: below(':restaurantKey/reserve'), guard: ProtectedRoute, screen: ReserveDiningScreen },
+  { path: below(':restaurantKey/reserve'), guard: ProtectedRoute, screen: ReserveRoute },
   { path: below(':restaurantKey/confirm'), guard: ProtectedRoute, screen: DiningReservationConfirmation },
   { path: below(':restaurantKey'), screen: RestaurantDetailScreen },
   { path: DINING_AND_DRINKS_PATH, screen: DiningAndDrinksPage },
@@ -68,6 +74,11 @@ export const DiningRoutes = () => {
     dispatch(refreshRestaurantAvailability(forceIfEmpty(cruiseRestaurantAvailability(state))));
     dispatch(getWineList());
   }, [dispatch, store, path]);
+
+  const usesCart = useSelector(reservesDiningPreCruise);
+  useEffect(() => {
+    if (usesCart) dispatch(cartActions.getCart());
+  }, [dispatch, usesCart]);
 
   return <RouteTable routes={ROUTES} />;
 };

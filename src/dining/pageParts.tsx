@@ -1,5 +1,7 @@
 /** Small pieces that the screens of several dining topics share. */
+
 import { messages } from '~/messages/messages';
+import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
@@ -22,7 +24,7 @@ export const Stack = styled('div')<{ $gap?: string }>(({ $gap = '1.5rem' }) => (
 export const PhoneActionBar = styled('div')({
   display: 'grid',
   gap: '0.5rem',
-  padding: '12px 20px 32px',
+  padding: `12px 20px ${PAGE_END}`,
   background: theme.white,
   boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
   zIndex: 1,

@@ -12,7 +12,7 @@ import { cruiseLoungesActions, loungesActions } from '~/core/actions/lounges';
 import { app, isFeatureOn } from './app';
 import { cruise } from './cruise';
 import { hasXDining, restaurantsHaveFutureAvailabilities } from './diningAvailability';
-import { userFeatureState, userIsPreCruise, userIsSailing } from './featureState';
+import { userFeatureState, userIsPreCruise, userIsSailing, withSettledNetwork } from './featureState';
 import { sortVenues } from './ordering';
 import { userIsInPreBookingWindow } from './purchaseWindows';
 import { cruiseRestaurants } from './restaurants';
@@ -44,8 +44,9 @@ export const isLoungeDataLoading = isWaitingForAny(
 );
 
 export const diningPurchasePreCruiseEnabled = isFeatureOn('DINING_PURCHASE_PRECRUISE');
+/** It goes by the settled network, so that an open form stays while the phone changes networks. */
 export const reservesDiningPreCruise = (state: RootState) =>
-  Boolean(diningPurchasePreCruiseEnabled(state)) && userIsPreCruise(state);
+  Boolean(diningPurchasePreCruiseEnabled(state)) && userIsPreCruise(withSettledNetwork(state));
 
 export const userHasCruise = (state: RootState) => userIsSailing(state) || userIsPreCruise(state);
 

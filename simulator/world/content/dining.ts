@@ -4,8 +4,19 @@ import { wineContent } from './wines';
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-const foodPicture = ({ name, cuisine }: DemoRestaurant) =>
-  picture(cuisine === 'Café' ? 'cafe' : 'dish', `${name} food`);
+/** The word in a picture's title chooses the dish that is drawn. */
+const SIGNATURE_DISHES: Readonly<Record<string, string>> = {
+  main: 'salmon',
+  coppergrill: 'steak',
+  trattoriavelmo: 'pasta',
+  gingerheron: 'sushi',
+  ninthsalt: 'scallops',
+  fornobrezza: 'pizza',
+  gullandgriddle: 'burger',
+};
+
+const foodPicture = ({ id, name }: DemoRestaurant) =>
+  SIGNATURE_DISHES[id] ? picture('dish', SIGNATURE_DISHES[id]) : picture('cafe', `${name} food`);
 
 const restaurantRecord = (restaurant: DemoRestaurant, index: number) => {
   const { id, name, cuisine, teaser, story, code, flowId, hidePrecruise = false, meals } = restaurant;

@@ -118,7 +118,11 @@ export const AccessibleTableRow = () => {
           type="button"
           kind={BUTTON_KINDS.ICON}
           aria-label={formatMessage(messages.information)}
-          onClick={() => tooltip.current?.toggle()}
+          onClick={({ currentTarget }) => {
+            // The form keeps the focus off its buttons, but the tooltip closes only when this one loses it.
+            currentTarget.focus();
+            tooltip.current?.toggle();
+          }}
         >
           <Icons.About width={20} height={20} display="block" />
         </Button>
@@ -131,7 +135,7 @@ interface ReservationLayoutProps<Values extends object>
   extends Omit<ComponentProps<typeof Form<Values>>, 'form'> {
   restaurant: Restaurant;
   /** Stands above the form. */
-  banner?: ReactNode;
+  notice?: ReactNode;
   /** Undefined while there is nothing to price. */
   price: ReactNode;
   submitLabel: Message;
@@ -141,7 +145,7 @@ interface ReservationLayoutProps<Values extends object>
 /** The restaurant's card, the form's sections, and the price with the submit button, which stay in sight on phones. */
 export function ReservationLayout<Values extends object>({
   restaurant,
-  banner,
+  notice,
   price,
   submitLabel,
   canSubmit,
@@ -164,9 +168,9 @@ export function ReservationLayout<Values extends object>({
   return (
     <PageColumn>
       <PageColumnBody>
-        {banner}
         <ContentColumn>
           <Padding>
+            {notice}
             <Form<Values> form={FORM_NAMES.RESERVE_DINING} {...formProps}>
               <Stack>
                 <H1 margin="0" textTransform="capitalize">

@@ -4,6 +4,8 @@ export const LogoImage = styled('img')({
   display: 'block',
   width: '70%',
   maxWidth: '300px',
+  maxHeight: '160px',
+  objectFit: 'contain',
   margin: '0 auto',
   // Keeps the place of a picture that has not loaded yet.
   aspectRatio: 'auto 2 / 1',
