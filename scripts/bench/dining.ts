@@ -1,4 +1,3 @@
-import { hydrate } from '../../simulator/world/content/records';
 import { wineContent } from '../../simulator/world/content/wines';
 import { voyageUnderWay } from '../../simulator/world/voyages';
 import { type Bench, openAs, report, slowDown, times, timeToDraw } from './measure';
@@ -10,9 +9,7 @@ export const benchDining = async (bench: Bench): Promise<void> => {
   const { world } = bench.simulator;
   const wines = wineContent(voyageUnderWay(world).shipCode.toLowerCase(), WINES);
   world.place = 'aboard';
-  // The content search answers in pages of 100, so the whole list is planned as its reply.
-  const results = wines.map(wine => hydrate(wine, wines, false));
-  bench.simulator.traffic.planned.push({ path: 't=wine', times: 99, status: 200, body: { results } });
+  world.content = [...world.content.filter(({ type }) => type !== 'wine'), ...wines];
 
   const page = await openAs(bench, 'ann@example.com', '/dining/winelist');
   const rows = page.locator('main li a');

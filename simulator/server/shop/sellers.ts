@@ -1,6 +1,7 @@
 import type { Booking, partyMembers } from '../../world/bookings';
 import type { OrderedItem } from '../../world/shop';
 import type { World } from '../../world/world';
+import { sellTable } from './sellTable';
 
 /** What an ordered item is and costs, and what buying it books. */
 export interface Offer {
@@ -26,4 +27,4 @@ export type Seller = (
 ) => Offer | undefined;
 
 /** Each family that sells before the voyage enters its seller here. EXCURSION also gets EXCURSION_CUTOFF. */
-export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = {};
+export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = { DINING: sellTable };

@@ -88,7 +88,7 @@ export const search = (
     .filter(candidate => splitTerms(q).every(term => matchesTerm(candidate, term)))
     .sort(orderBy(orderby || 'name'));
   const offset = Number(o) || 0;
-  const pageSize = Number(p) || 100;
+  const pageSize = Number(p) || 1000;
   return {
     type: t,
     root: r,

@@ -47,7 +47,7 @@ const BUSY_WITH = [
   cartActions.getCart.type,
   aLaCartePurchaseAction.type,
   WAITING_KEYS.DINING_RESERVATION,
-];
+] as const;
 
 type Values = typeof INITIAL_VALUES;
 

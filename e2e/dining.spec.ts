@@ -1,0 +1,208 @@
+import type { Page } from '@playwright/test';
+import type { Simulator } from '../simulator/server/simulator';
+import { isoDate } from '../simulator/world/clock';
+import { createFlags, type FlagChoices } from '../simulator/world/flags';
+import { expect, test } from './fixtures';
+import { checkOutCart, payByCard } from './payment';
+
+// A sitting at 18:30 has to stay at 18:30 on a phone that is far from the ship.
+test.use({ timezoneId: 'Asia/Tokyo' });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Puts Ann aboard in the afternoon of her fifth day, and returns that date. */
+const goAboard = ({ world }: Simulator, flags: FlagChoices = {}) => {
+  const date = isoDate(world.voyages.current.firstDay.plus({ days: 4 }));
+  world.place = 'aboard';
+  world.clock.set(`${date}T14:00`);
+  world.flags = createFlags(flags);
+  return date;
+};
+
+const tablesAt = ({ world }: Simulator, restaurantKey: string, userID = '1001') =>
+  world.schedule
+    .filter(({ data, guests }) => data.restaurantKey === restaurantKey && guests.includes(userID))
+    .map(({ date, data }) => `${date} ${data.time} for ${data.totalGuests}`);
+
+const openRestaurant = async (page: Page, name: string) => {
+  await expect(page).not.toHaveURL(/#\/login/);
+  await page.evaluate("location.hash = '/diningAndDrinks'");
+  await page.getByRole('link', { name: new RegExp(`^${name}.*Reservations Available`) }).click();
+};
+
+const openForm = async (page: Page, name: string) => {
+  await openRestaurant(page, name);
+  await button(page, `Reserve Now: ${name}`).click();
+};
+
+for (const DINING_UI_UPDATE of [false, true]) {
+  for (const X_DINING of [false, true]) {
+    test(`Ann reads the menu and reserves (day picker: ${DINING_UI_UPDATE}, extra dining: ${X_DINING})`, async ({
+      app,
+      page,
+      simulator,
+    }) => {
+      const date = goAboard(simulator, {
+        DINING_UI_UPDATE,
+        X_DINING,
+        DINING_PURCHASE_PRECRUISE: DINING_UI_UPDATE,
+      });
+      await app.signIn();
+      await openRestaurant(page, 'Trattoria Velmo');
+      const menu = page.context().waitForEvent('request', request => request.url().includes('.pdf'));
+      await button(page, 'Dinner Menu').click();
+      expect((await menu).url()).toContain('trattoria-velmo-dinner.pdf?download=inline');
+
+      await button(page, 'Reserve Now: Trattoria Velmo').click();
+      if (DINING_UI_UPDATE) await button(page, '6:30 PM').click();
+      else await page.getByLabel('Select available time').selectOption({ index: 1 });
+      await button(page, 'Confirm Reservation').dblclick();
+
+      await expect(page.getByRole('heading', { name: 'Your booking has been confirmed!' })).toBeVisible();
+      await expect(page.getByRole('main')).toContainText(/Time: 6:30\sPM.*Price: \$59To cancel/);
+      expect(tablesAt(simulator, 'trattoriavelmo')).toEqual([`${date} 18:30 for 2`]);
+      await app.open('/itinerary');
+      await expect(page.getByText('Trattoria Velmo').first()).toBeVisible();
+    });
+  }
+}
+
+test('after a lost answer the choices stay, and a second try books no second table', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const date = goAboard(simulator);
+  simulator.traffic.planned.push({ path: '/reservation', method: 'POST', times: 1, lose: true });
+  await app.signIn();
+  await openForm(page, 'Ginger Heron');
+  await page.getByRole('checkbox', { name: 'Mr. Ben Lee' }).uncheck();
+  await page.getByLabel('Select available time').selectOption({ index: 3 });
+  await button(page, 'Confirm Reservation').click();
+  await expect(page.getByTestId('error')).toBeFocused();
+  await button(page, 'Confirm Reservation').click();
+  await expect(page.getByTestId('error')).toContainText('conflicts with another dining reservation');
+  expect(tablesAt(simulator, 'gingerheron')).toEqual([`${date} 19:00 for 1`]);
+});
+
+test('ashore the table is requested, and the ship confirms its ticket', async ({ app, page, simulator }) => {
+  const date = goAboard(simulator, { X_DINING: false });
+  simulator.world.tickets.decideAfterMs = 0;
+  await app.signIn();
+  await openRestaurant(page, 'Copper Grill');
+  simulator.world.place = 'ashore';
+  await app.restart();
+  await expect.poll(app.network).toBe('CLOUD');
+  await button(page, 'Reserve Now: Copper Grill').click();
+  await button(page, 'Confirm Reservation').click();
+
+  await expect(page.getByRole('heading', { name: 'Guests Requested' })).toBeVisible();
+  await expect(page).toHaveTitle(/Has Been Requested/);
+  await expect.poll(() => tablesAt(simulator, 'coppergrill')).toContain(`${date} 17:30 for 2`);
+  await app.open('/itinerary');
+  await expect(page.getByText(/5:30\sPM/).first()).toBeVisible();
+});
+
+test.describe('before sailing', () => {
+  const doras = (simulator: Simulator, key: string) =>
+    tablesAt(simulator, key, '1003').map(table => table.slice(11));
+  const payments = ({ world }: Simulator) => world.shop.payments.map(({ amount }) => amount);
+
+  test('Dora spends her dining credit in the cart', async ({ app, page, simulator }) => {
+    simulator.world.flags = createFlags({ PROMOTIONS: true });
+    await app.signIn('dora@example.com');
+    await openForm(page, 'Copper Grill');
+    await button(page, 'Increase').click();
+    await page.getByRole('checkbox', { name: /use their credit/ }).check();
+    await button(page, '7:00 PM').click();
+    await expect(page.getByText('Price: $39.00').last()).toBeVisible();
+    await button(page, 'Add to Cart').click();
+    await expect(page).toHaveURL(/#\/diningAndDrinks/);
+    await app.restart();
+    await page.getByRole('button', { name: /^Cart \d/ }).click();
+    await checkOutCart(page);
+    await payByCard(page);
+    await expect.poll(() => doras(simulator, 'coppergrill')).toEqual(['19:00 for 2']);
+    expect(payments(simulator)).toEqual([39]);
+  });
+
+  test('Dora pays a table by card', async ({ app, page, simulator }) => {
+    simulator.world.flags = createFlags({ PROMOTIONS: false });
+    await app.signIn('dora@example.com');
+    await openForm(page, 'Trattoria Velmo');
+    await button(page, 'Increase').click();
+    await button(page, 'Continue').click();
+    await payByCard(page);
+    await expect(page).toHaveURL(/#\/purchase\/confirm/);
+    expect(doras(simulator, 'trattoriavelmo')).toEqual(['17:30 for 2']);
+    expect(payments(simulator)).toEqual([59]);
+  });
+
+  test('an à-la-carte table needs no card, and is not sent again after a lost answer', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    simulator.world.flags = createFlags({ PROMOTIONS: false });
+    await app.signIn('dora@example.com');
+    await openForm(page, 'Ginger Heron');
+    await button(page, 'Continue').click();
+    await expect(page).toHaveURL(/#\/purchase\/confirm/);
+
+    simulator.traffic.planned.push({ path: '/purchase', method: 'POST', times: 1, lose: true });
+    await openForm(page, 'Ginger Heron');
+    await button(page, 'Day 2').click();
+    await button(page, 'Continue').click();
+    await expect(button(page, 'Go to My Itinerary')).toBeVisible();
+    await expect(button(page, 'Continue')).toBeDisabled();
+    expect(doras(simulator, 'gingerheron')).toHaveLength(2);
+  });
+});
+
+test('a guest without a cruise gets a second try at the catalog, sample menus and the ships', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.traffic.planned.push({ path: '/anchor/api/search', times: 999, status: 500 });
+  await app.open('/dining');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  simulator.traffic.planned.length = 0;
+  await button(page, 'Try Again').click();
+
+  await page.getByRole('link', { name: /Copper Grill/ }).click();
+  await expect(page.getByRole('heading', { name: 'Ships Featuring Copper Grill' })).toBeVisible();
+  await expect(page.getByRole('listitem').filter({ hasText: /^Averyn$/ })).toBeVisible();
+  await expect(button(page, 'Sample dinner Menu')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Reserve Now/ })).toBeHidden();
+});
+
+test('Ann finds a wine, the hours of a lounge and the dress of an evening', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  goAboard(simulator);
+  await app.signIn();
+  await expect(page).not.toHaveURL(/#\/login/);
+  await app.open('/dining/winelist');
+  for (const [filter, option] of [
+    ['Category', 'White'],
+    ['Country', 'Germany'],
+  ]) {
+    await page.getByRole('combobox', { name: filter }).click();
+    await page.getByRole('option', { name: option }).click();
+  }
+  await page.getByRole('link', { name: /^View .* details$/ }).click();
+  await expect(page.getByRole('row', { name: 'Region Mosel' })).toBeVisible();
+
+  await app.open('/hours');
+  await page
+    .getByLabel('Select events date')
+    .selectOption(isoDate(simulator.world.clock.now().plus({ days: 2 })));
+  await expect(button(page, 'Gala Attire')).toBeVisible();
+  const lounge = page.getByRole('listitem').filter({ hasText: 'Tidewater Fern' });
+  await expect(lounge).toContainText(/11:00\sAM - Close/);
+  await lounge.getByRole('link', { name: 'View Tidewater Fern Details' }).click();
+  await expect(page.getByText('Deck 3, midship')).toBeVisible();
+});

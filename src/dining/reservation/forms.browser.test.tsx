@@ -1,0 +1,229 @@
+import { describe, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { updateNetworkState } from '~/core/actions/app';
+import { getPrecruisePartySuccess } from '~/core/actions/bookings';
+import { cartActions } from '~/core/actions/cart';
+import {
+  startDiningReservation,
+  updateRestaurantAvailability,
+  updateRestaurantAvailabilityPreCruiseSuccess,
+} from '~/core/actions/dining';
+import { aLaCartePurchaseAction } from '~/core/actions/purchase';
+import type { AppAction } from '~/core/epics/types';
+import { DiningRoutes } from '../DiningRoutes';
+import { aboard, ann, atHome, ben, clockAt, flags, party, withGrill } from '../testing/fixtures';
+
+const open = (...past: readonly AppAction[]) =>
+  showInApp(<DiningRoutes />, { path: '/dining/grill/reserve', past });
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+/** The free seats by time, the same on the first two days. */
+const catalog = (seats: Record<string, number>, closed = '') =>
+  updateRestaurantAvailability({
+    diningRestaurants: [
+      {
+        restaurantCode: 'GRILL-2',
+        eventCode: 'GR',
+        diningDays: ['2031-06-01', '2031-06-02'].map(diningDate => ({
+          diningDate,
+          available: true,
+          diningAvailabilityList: Object.entries(seats).map(([diningTime, numberAvailable]) => ({
+            diningTime,
+            numberAvailable,
+            mealPeriod: 'DINNER',
+            available: diningTime !== closed,
+          })),
+        })),
+      },
+    ],
+  });
+
+describe.each([
+  {
+    form: 'the classic form',
+    DINING_UI_UPDATE: false,
+    chooseTime: (time: string) => page.getByLabelText('Select available time').selectOptions(time),
+    chooseSecondDay: () => page.getByLabelText('Date').selectOptions('1'),
+    toggleBen: () => page.getByRole('checkbox', { name: 'Ben Lee' }).click(),
+    price: '$59',
+    wheelchairs: undefined,
+  },
+  {
+    form: 'the day-picker form',
+    DINING_UI_UPDATE: true,
+    chooseTime: (time: string) => button(time).click(),
+    chooseSecondDay: () => button('Day 2').click(),
+    toggleBen: () => button('Ben Lee').click(),
+    price: '$59.00 +18% service charge',
+    wheelchairs: 0,
+  },
+])('$form', ({ DINING_UI_UPDATE, chooseTime, chooseSecondDay, toggleBen, price, wheelchairs }) => {
+  const past = [...aboard, withGrill(), ...flags({ DINING_UI_UPDATE, X_DINING: false })];
+  const evening = catalog({ '18:00': 1, '18:30': 4, '19:00': 4, '19:30': 4 }, '18:30');
+  const confirm = button('Confirm Reservation');
+  const submit = async ({ actions }: ReturnType<typeof open>) => {
+    await confirm.click();
+    return actions.findLast(startDiningReservation.match);
+  };
+
+  test('makes its first choices when party and sittings arrive, and never offers a closed sitting', async () => {
+    const app = open(...past);
+    await expect.element(confirm).toBeDisabled();
+    app.dispatch(evening);
+    app.dispatch(party);
+    await expect.poll(() => document.body.textContent).toContain(price);
+    expect(await submit(app)).toMatchObject({
+      time: '2031-06-01T19:00:00.000Z',
+      restaurantCode: 'GRILL-2',
+      selectedGuests: ['1001', '1002'],
+      wheelchairs,
+    });
+  });
+
+  test('keeps the chosen time while the list shifts, and has none once it is gone', async () => {
+    const app = open(...past, party, evening);
+    await chooseTime('7:30 PM');
+    await toggleBen();
+    app.dispatch(catalog({ '17:00': 4, '19:00': 4, '19:30': 4 }));
+    app.dispatch(clockAt('2031-06-01T17:45'));
+    expect(await submit(app)).toMatchObject({ time: '2031-06-01T19:30:00.000Z', selectedGuests: ['1001'] });
+
+    app.dispatch(catalog({ '19:00': 4, '20:00': 4 }));
+    await expect.element(confirm).toBeDisabled();
+    await chooseSecondDay();
+    expect(await submit(app)).toMatchObject({ time: '2031-06-02T19:00:00.000Z' });
+  });
+
+  test.each([
+    ['CLOUD', /unavailable|not available/i],
+    ['OFFLINE', /network|connect/i],
+  ] as const)('says why the extra-dining service cannot be reached while %s', async (network, words) => {
+    const tables = updateRestaurantAvailability({
+      diningRestaurants: [
+        {
+          eventCode: 'GR',
+          diningDays: [
+            {
+              diningDate: '2031-06-01',
+              available: true,
+              diningAvailabilityList: [
+                {
+                  diningTime: '19:00',
+                  mealPeriod: 'DINNER',
+                  available: true,
+                  numberAvailable: 4,
+                  xDiningCapacity: [4],
+                },
+              ],
+            },
+          ],
+        },
+      ],
+    });
+    const app = open(...past, party, tables, ...flags({ X_DINING: true }), updateNetworkState(network));
+    expect(await submit(app)).toBeUndefined();
+    await expect.poll(() => page.getByTestId('error').element().textContent).toMatch(words);
+  });
+});
+
+describe('the form before sailing', () => {
+  const credit = (promoCode: string, amountLeft: number, restaurantId: string | number) => ({
+    ssvItemType: 'DINING',
+    promoCode,
+    amountLeft,
+    restaurantIds: [restaurantId],
+  });
+  const guests = getPrecruisePartySuccess([
+    {
+      ...ann,
+      ssvPromoCodes: [credit('SPENT', 0, '21'), credit('ELSEWHERE', 1, '22'), credit('ANN', 1, '21')],
+    },
+    { ...ben, ssvPromoCodes: [credit('BEN', 1, 21)] },
+  ]);
+  const day = (diningDay: string, diningBlockId: number, availablePlaces: number) => ({
+    diningDay,
+    eventCode: 'GR',
+    diningAvailabilities: [
+      {
+        availableTime: '8:30',
+        mealPeriod: 'BREAKFAST',
+        price: 60,
+        diningBlockId,
+        availablePlaces,
+        available: true,
+        xDiningCapacity: [8],
+      },
+    ],
+  });
+  const openWith = (PROMOTIONS: boolean, record: object = {}) =>
+    open(
+      ...atHome,
+      guests,
+      withGrill(),
+      ...flags({ DINING_PURCHASE_PRECRUISE: true, PROMOTIONS }),
+      updateRestaurantAvailabilityPreCruiseSuccess([
+        {
+          restaurantCode: 'grill',
+          eventCode: 'GR',
+          diningDayList: [day('2031-06-01', 1, 10), day('2031-06-02', 2, 2)],
+          ...record,
+        },
+      ]),
+    );
+  const addSeats = async (count: number) => {
+    for (let added = 0; added < count; added++) await button('Increase').click();
+  };
+
+  test.each([
+    {
+      PROMOTIONS: true,
+      record: { alaCarte: true },
+      sent: [cartActions.addItemToCart],
+      path: '/dining/grill/reserve',
+    },
+    {
+      PROMOTIONS: false,
+      record: { alaCarte: true },
+      sent: [aLaCartePurchaseAction],
+      path: '/dining/grill/reserve',
+    },
+    { PROMOTIONS: false, record: {}, sent: [], path: '/purchase' },
+    { PROMOTIONS: false, record: { usingXDining: true }, sent: [startDiningReservation], path: '/purchase' },
+  ])('with PROMOTIONS $PROMOTIONS, $record goes one way only', async ({ PROMOTIONS, record, sent, path }) => {
+    const { actions, history } = openWith(PROMOTIONS, record);
+    await button(PROMOTIONS ? 'Add to Cart' : 'Continue').click();
+    const bookings = [cartActions.addItemToCart, aLaCartePurchaseAction, startDiningReservation];
+    expect(bookings.filter(({ match }) => actions.some(match))).toEqual(sent);
+    expect(history.location.pathname).toBe(path);
+  });
+
+  test('spends the credits that are left for this restaurant, and asks again when the seats drop', async () => {
+    const { actions } = openWith(true);
+    await addSeats(2);
+    await page.getByRole('checkbox', { name: /use their credit/ }).click();
+    await expect.element(page.getByText('$60.00').last()).toBeInTheDocument();
+    await button('Add to Cart').click();
+    expect(actions.find(cartActions.addItemToCart.match)?.payload.data).toMatchObject([
+      { quantity: 3, wheelchairs: 0, promos: [{ promoCode: 'ANN' }, { promoCode: 'BEN' }] },
+    ]);
+
+    await button('Decrease').click();
+    await button('Decrease').click();
+    await button('Add to Cart').click();
+    await expect.element(page.getByText(/at least one guest credit/)).toBeVisible();
+    expect(actions.filter(cartActions.addItemToCart.match)).toHaveLength(1);
+    await button('Ben Lee').last().click();
+    await expect.element(button('Ann Lee').last()).toBeDisabled();
+  });
+
+  test('never has more seats than the sitting, also after a change of day', async () => {
+    const { history } = openWith(false);
+    await expect.element(button('8:30 AM')).toBeVisible();
+    await addSeats(5);
+    await expect.element(button('Increase')).toBeDisabled();
+    await button('Day 2').click();
+    await button('Continue').click();
+    expect(history.location.state).toMatchObject({ payload: { quantity: 2, slot: { diningBlockId: 2 } } });
+  });
+});
