@@ -43,9 +43,9 @@ const FORM = FORM_NAMES.RESERVE_DINING;
 const MAX_SEATS_IN_SHOP = 6;
 const INITIAL_VALUES = { useComplimentaryDining: false, wheelchairs: 0 };
 const BUSY_WITH = [
-  cartActions.addItemToCart.type,
-  cartActions.getCart.type,
-  aLaCartePurchaseAction.type,
+  cartActions.addItemToCart,
+  cartActions.getCart,
+  aLaCartePurchaseAction,
   WAITING_KEYS.DINING_RESERVATION,
 ] as const;
 

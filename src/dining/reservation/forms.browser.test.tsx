@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
 import { getPrecruisePartySuccess } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
@@ -11,11 +10,10 @@ import {
 } from '~/core/actions/dining';
 import { aLaCartePurchaseAction } from '~/core/actions/purchase';
 import type { AppAction } from '~/core/epics/types';
-import { DiningRoutes } from '../DiningRoutes';
 import { aboard, ann, atHome, ben, clockAt, flags, party, withGrill } from '../testing/fixtures';
+import { showDining } from '../testing/showDining';
 
-const open = (...past: readonly AppAction[]) =>
-  showInApp(<DiningRoutes />, { path: '/dining/grill/reserve', past });
+const open = (...past: readonly AppAction[]) => showDining('/dining/grill/reserve', past);
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 /** The free seats by time, the same on the first two days. */

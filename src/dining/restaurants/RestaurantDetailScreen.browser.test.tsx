@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { showInApp } from '~/app/testing/showInApp';
 import { updateRestaurantAvailability } from '~/core/actions/dining';
 import type { AppAction } from '~/core/epics/types';
-import { DiningRoutes } from '../DiningRoutes';
 import { aboard, flags, party, withGrill } from '../testing/fixtures';
+import { showDining } from '../testing/showDining';
 
 const slot = { diningTime: '19:00', mealPeriod: 'DINNER', numberAvailable: 2 };
 const diningDays = [{ diningDate: '2031-06-02', available: true, diningAvailabilityList: [slot] }];
@@ -12,7 +11,7 @@ const freeTable = updateRestaurantAvailability({ diningRestaurants: [{ eventCode
 const defaults = flags({ DINING_PURCHASE: true, X_DINING: false });
 
 const open = (path: string, ...past: readonly AppAction[]) =>
-  showInApp(<DiningRoutes />, { path, past: [...aboard, party, freeTable, ...defaults, ...past] });
+  showDining(path, [...aboard, party, freeTable, ...defaults, ...past]);
 
 const meal = (name: string, more: object) => ({ meal: name, showMeal: true, isFixedPrice: true, ...more });
 const paid = [meal('lunch', { pricing: 45 })];
@@ -54,6 +53,8 @@ test.each(['/dining/nowhere', '/dining/constructor/reserve', '/diningAndDrinks/w
   '%s is unavailable',
   path => {
     open(path, withGrill());
-    expect(document.body.textContent).toBe('This feature is currently unavailable. Please try again later.');
+    expect(document.body.textContent.trim()).toBe(
+      'This feature is currently unavailable. Please try again later.',
+    );
   },
 );
