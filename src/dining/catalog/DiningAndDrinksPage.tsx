@@ -1,10 +1,11 @@
-import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchAnchorPage } from '~/core/actions/content';
 import { pageRoot } from '~/core/constants/content';
+import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { appDiningAndDrinks } from '~/state/app';
 import { hasReservationsBadge, isDiningAndDrinksLoading } from '~/state/diningScreens';
 import { settledFeatureState } from '~/state/featureState';
@@ -15,6 +16,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LazyPicture } from '~/widgets/media/LazyPicture';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -52,6 +54,7 @@ const DiningAndDrinksLayout = ({ header, content = [] }: ContentLayout) => {
   return (
     <PageBody>
       <HeaderBand src={getAnchorImageUrl(header?.image)} />
+      <PromotionalCreditBanner type={PURCHASE_TYPE_SHOREX} />
       <Sections $gap="1rem">
         <H1 margin="0 1.5rem">{header?.text}</H1>
         {content.map(({ name, size, action, items }, index) => (
@@ -79,9 +82,7 @@ export const DiningAndDrinksPage = () => {
   const isOffline = useSelector(settledFeatureState) === 'NO_NETWORK_AUTH';
   const isLoading = useSelector(isDiningAndDrinksLoading);
 
-  useLayoutEffect(() => {
-    dispatch(fetchAnchorPage(pageRoot, FALLBACK_PAGE_ID));
-  }, [dispatch]);
+  useOnOpen(() => dispatch(fetchAnchorPage(pageRoot, FALLBACK_PAGE_ID)));
 
   if (isLoading && !isOffline) return <UnavailablePage isLoading />;
   if (isOffline || !(layout?.header || layout?.content)) {

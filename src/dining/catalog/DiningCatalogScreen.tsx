@@ -1,6 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { pageTitleActions, pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
+import { pageTitleActions } from '~/core/actions/app';
 import { refreshRestaurants } from '~/core/actions/dining';
 import { navigatePush } from '~/core/actions/navigation';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
@@ -14,6 +13,8 @@ import type { Restaurant } from '~/state/types/dining';
 import type { RootState } from '~/state/types/root';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
+import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { TileGrid } from '~/widgets/layout/TileGrid';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -51,18 +52,15 @@ export const DiningCatalogScreen = () => {
   const isLoading = useSelector(isRestaurantListLoading);
   const subtitle = useSelector(subtitleFor);
 
-  useLayoutEffect(() => {
-    const load = () => {
-      dispatch(refreshCruiseItinerary());
-      dispatch(refreshRestaurants());
-    };
+  const load = () => {
+    dispatch(refreshCruiseItinerary());
+    dispatch(refreshRestaurants());
+  };
+  usePullRefresh('refreshCruiseItinerary', load);
+  useOnOpen(() => {
     load();
     dispatch(pageTitleActions.setPageTitle(formatMessage(messages.diningAndDrinksCatalog)));
-    dispatch(pullRefreshAddCallback('refreshCruiseItinerary', load));
-    return () => {
-      dispatch(pullRefreshRemoveCallback());
-    };
-  }, [dispatch]);
+  });
 
   const registeredTrademark = <sup>{formatMessage(messages.registeredTrademark)}</sup>;
   return (

@@ -1,9 +1,9 @@
-import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { openingHoursActions } from '~/core/actions/dining';
 import { messages } from '~/messages/messages';
 import { allCategories, appSelectedDateAllHours, type VenueOfTheDay } from '~/state/venueHours';
 import { isWaitingFor } from '~/state/waiting';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { PlainList } from '~/widgets/lists/PlainList';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
@@ -45,9 +45,7 @@ export const VenueHoursList = ({ inDialog = false }: { inDialog?: boolean }) => 
   const hoursList = useSelector(appSelectedDateAllHours);
   usePageTitle(messages.hoursForDiningAndDrinks);
 
-  useLayoutEffect(() => {
-    dispatch(getOpeningHours());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(getOpeningHours()));
 
   return (
     <>

@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getPrecruisePartyAction } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import { navigateBack } from '~/core/actions/navigation';
 import { aLaCartePurchaseAction } from '~/core/actions/purchase';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { PURCHASE_TYPE_DINING } from '~/core/constants/purchase';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { UnknownOutcomeNotice } from '~/purchase/checkout/UnknownOutcomeNotice';
+import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { isPaymentOutcomeUnknown } from '~/purchase/requests';
 import { userInfoPartyPrecruise } from '~/state/account';
 import { isFeatureOn } from '~/state/app';
@@ -129,6 +130,9 @@ const PreCruiseReserveDiningForm = ({ route, restaurant, party }: ReservationFor
   return (
     <ReservationLayout<Values>
       restaurant={restaurant}
+      banner={
+        <PromotionalCreditBanner type={PURCHASE_TYPE_DINING} secondaryFlowId={restaurant.secondaryFlowId} />
+      }
       notice={<UnknownOutcomeNotice form={FORM} />}
       price={
         <strong>
@@ -179,10 +183,6 @@ export const PreCruiseReserveDiningScreen = () => {
   const party = useSelector(userInfoPartyPrecruise);
   const isUnknown = !restaurant && !isLoading;
   usePageTitle(messages.reserveNow, restaurant?.name);
-
-  useEffect(() => {
-    dispatch(getPrecruisePartyAction());
-  }, [dispatch]);
 
   // The store is asked again, because the section starts its loads only after this screen's first render.
   const store = useStore<RootState>();

@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
 import { getParty } from '~/core/actions/bookings';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { messages } from '~/messages/messages';
 import { userInfoParty } from '~/state/account';
 import { isFeatureOn } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { UnavailablePage } from '../pageParts';
 import { useRouteRestaurant } from '../useRouteRestaurant';
 import { ReserveDiningDayPickerForm } from './ReserveDiningDayPickerForm';
@@ -25,16 +25,9 @@ export const ReserveDiningScreen = () => {
   usePageTitle(messages.reserveNow, restaurant?.name);
 
   const needsParty = party.length === 0 && featureState !== 'OFF_SHIP_AUTH';
-  useEffect(() => {
-    const loadParty = () => {
-      if (needsParty) dispatch(getParty());
-    };
-    loadParty();
-    dispatch(pullRefreshAddCallback('loadParty', loadParty));
-    return () => {
-      dispatch(pullRefreshRemoveCallback());
-    };
-  }, [dispatch, needsParty]);
+  const loadParty = () => needsParty && dispatch(getParty());
+  useOnOpen(loadParty);
+  usePullRefresh('loadParty', loadParty);
 
   if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
   if (!restaurant) return <UnavailablePage isLoading={isLoading} />;

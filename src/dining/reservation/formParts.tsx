@@ -134,7 +134,8 @@ export const AccessibleTableRow = () => {
 interface ReservationLayoutProps<Values extends object>
   extends Omit<ComponentProps<typeof Form<Values>>, 'form'> {
   restaurant: Restaurant;
-  /** Stands above the form. */
+  /** The banner runs across the top of the page; the notice stands above the form. */
+  banner?: ReactNode;
   notice?: ReactNode;
   /** Undefined while there is nothing to price. */
   price: ReactNode;
@@ -145,6 +146,7 @@ interface ReservationLayoutProps<Values extends object>
 /** The restaurant's card, the form's sections, and the price with the submit button, which stay in sight on phones. */
 export function ReservationLayout<Values extends object>({
   restaurant,
+  banner,
   notice,
   price,
   submitLabel,
@@ -168,6 +170,7 @@ export function ReservationLayout<Values extends object>({
   return (
     <PageColumn>
       <PageColumnBody>
+        {banner}
         <ContentColumn>
           <Padding>
             {notice}

@@ -10,6 +10,7 @@ import {
 } from '~/core/actions/dining';
 import { aLaCartePurchaseAction } from '~/core/actions/purchase';
 import type { AppAction } from '~/core/epics/types';
+import { messages } from '~/messages/messages';
 import { aboard, ann, atHome, ben, clockAt, flags, party, withGrill } from '../testing/fixtures';
 import { showDining } from '../testing/showDining';
 
@@ -94,8 +95,8 @@ describe.each([
   });
 
   test.each([
-    ['CLOUD', /unavailable|not available/i],
-    ['OFFLINE', /network|connect/i],
+    ['CLOUD', messages.actionUnavailableOffShip],
+    ['OFFLINE', messages.networkProblem],
   ] as const)('says why the extra-dining service cannot be reached while %s', async (network, words) => {
     const tables = updateRestaurantAvailability({
       diningRestaurants: [
@@ -121,7 +122,7 @@ describe.each([
     });
     const app = open(...past, party, tables, ...flags({ X_DINING: true }), updateNetworkState(network));
     expect(await submit(app)).toBeUndefined();
-    await expect.poll(() => page.getByTestId('error').element().textContent).toMatch(words);
+    await expect.poll(() => page.getByTestId('error').element().textContent).toContain(words.defaultMessage);
   });
 });
 

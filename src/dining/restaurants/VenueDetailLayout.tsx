@@ -1,6 +1,8 @@
+import { PURCHASE_TYPE_DINING } from '~/core/constants/purchase';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { Flex } from '~/widgets/layout/Flex';
 import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { TabSelector } from '~/widgets/tabs/TabSelector';
@@ -44,6 +46,9 @@ export const VenueDetailLayout = (props: RestaurantLayoutProps) => {
     <VenueLayout
       height="30vh"
       pictures={[getItemImageUrl(restaurant, 'venue')]}
+      banner={
+        <PromotionalCreditBanner type={PURCHASE_TYPE_DINING} secondaryFlowId={restaurant.secondaryFlowId} />
+      }
       footer={buttons && <PhoneActionBar>{buttons}</PhoneActionBar>}
     >
       <VenueSheet>

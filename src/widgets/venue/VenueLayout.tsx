@@ -17,6 +17,8 @@ const Overlay = styled('div')({ position: 'absolute', inset: 0 });
 interface VenueLayoutProps extends VenueBackdropProps {
   /** Stands over the picture: a `VenueHeader.Content`. */
   header?: ReactNode;
+  /** Stays in sight above the scrolling content. */
+  banner?: ReactNode;
   /** Stays in sight under the scrolling content, such as a bar with the main button. */
   footer?: ReactNode;
   /** False keeps the picture clear while the content scrolls. */
@@ -26,6 +28,7 @@ interface VenueLayoutProps extends VenueBackdropProps {
 /** A whole screen whose content, a `VenueSheet`, scrolls over a picture that dims and blurs meanwhile. */
 export function VenueLayout({
   header,
+  banner,
   footer,
   dimsOnScroll = true,
   children,
@@ -46,6 +49,7 @@ export function VenueLayout({
       <VenueBackdrop {...backdrop}>
         <Overlay id="background-overlay" ref={overlay} />
       </VenueBackdrop>
+      {banner}
       <Scroller onScroll={dimsOnScroll ? dimPicture : undefined}>
         <VenueHeader height={backdrop.height}>{header}</VenueHeader>
         {children}
