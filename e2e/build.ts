@@ -11,6 +11,7 @@ export const buildApp = () => {
   process.env.CLOUD_SERVER = `http://${SERVERS.cloud}`;
   process.env.PAYMENT_SCRIPT_DIGESTS = scriptDigests(process.env.CLOUD_SERVER);
   process.env.WSS_BASE = `ws://${SERVERS.ship}`;
+  process.env.HEALTH_QUESTIONNAIRE_URL = `http://${SERVERS.cloud}/questionnaire`;
   return build({ logLevel: 'warn', build: { outDir: APP_FOLDER, emptyOutDir: true } });
 };
 

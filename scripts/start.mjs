@@ -26,6 +26,7 @@ process.env.SHIP_SERVER ??= servers;
 process.env.CLOUD_SERVER ??= `http://${servers}`;
 process.env.WSS_BASE ??= `ws://${servers}`;
 process.env.PAYMENT_SCRIPT_DIGESTS ??= scriptDigests(process.env.CLOUD_SERVER);
+process.env.HEALTH_QUESTIONNAIRE_URL ??= `http://${servers}/questionnaire`;
 process.env.ENVIRONMENT_PRIORITY ??= '1';
 
 /** Lets the open app notice what the control page changes. No build contains this script. */

@@ -7,6 +7,7 @@ import { serveChatSocket } from './chatSocket';
 import { createControl, type Demo } from './control';
 import { authentication } from './families/authentication';
 import { chat } from './families/chat';
+import { checkin, questionnaire } from './families/checkin';
 import { content } from './families/content';
 import { crew } from './families/crew';
 import { dining } from './families/dining';
@@ -35,6 +36,7 @@ const api = createFamily()
   .route('/ticket', ticket)
   .route('/authentication/v2.0.0', authentication)
   .route('/chat', chat)
+  .route('/checkin/v1.0.0', checkin)
   .route('/dining', dining)
   .route('/', gateway)
   .route('/', shop)
@@ -66,6 +68,7 @@ const createApp = (
   app.get('/myip', c => c.text('127.0.0.1'));
   app.route('/qel-ds-ship/api', api);
   app.route('/ds-public/api', api);
+  app.route('/questionnaire', questionnaire);
   app.route('/anchor', content);
   app.route('/ds-public/api/anchor', content);
   app.notFound(c => c.json({ message: `Nothing answers ${c.req.method} ${c.req.path}` }, 404));

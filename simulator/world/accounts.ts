@@ -49,7 +49,7 @@ const HOME = {
   phoneNumber: '2065550142',
 };
 
-export const createAccounts = ({ ann, ben, dora, emil, carl, greta }: Guests): Account[] => {
+export const createAccounts = ({ ann, ben, dora, emil, carl, greta, faye }: Guests): Account[] => {
   const demo = (person: Guest, fields: Partial<Account>) =>
     createAccount({
       userName: person.email,
@@ -67,6 +67,7 @@ export const createAccounts = ({ ann, ben, dora, emil, carl, greta }: Guests): A
     demo(emil, { bookingNumbers: ['QX5318'], mustConfirmPassword: true }),
     demo(carl, {}),
     demo(greta, { principal: greta.userID, bookingNumbers: ['QX4822'] }),
+    demo(faye, { bookingNumbers: ['QX5440'] }),
     createAccount({
       userName: 'crew@example.com',
       password: DEMO_PASSWORD,

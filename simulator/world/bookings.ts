@@ -13,7 +13,7 @@ export interface Booking {
 
 export const createBookings = (
   { past, current, next }: Voyages,
-  { ann, ben, dora, emil, carl, greta, nora }: Guests,
+  { ann, ben, dora, emil, carl, greta, nora, faye, gil, hope, ines }: Guests,
 ): Booking[] => [
   { bookingNumber: 'QX3108', voyage: past, cabin: '5113', guests: [ann, ben] },
   { bookingNumber: 'QX4711', voyage: current, cabin: '7042', guests: [ann, ben] },
@@ -21,6 +21,7 @@ export const createBookings = (
   { bookingNumber: 'QX5318', voyage: next, cabin: '4077', guests: [dora, emil] },
   { bookingNumber: 'QX4790', voyage: current, cabin: '3020', guests: [carl, nora] },
   { bookingNumber: 'QX4822', voyage: current, cabin: '2061', guests: [greta] },
+  { bookingNumber: 'QX5440', voyage: next, cabin: '5026', guests: [faye, gil, hope, ines] },
 ];
 
 /** The booking that applies to a guest by the ship's clock: the one under way, else the next one. */

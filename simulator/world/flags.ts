@@ -10,6 +10,7 @@ const DEMO: FlagChoices = {
   EVENT_ACTIVITY_FILTER: true,
   EVENT_TICKETING: true,
   INBOX: true,
+  ONLINE_CHECKIN: true,
   DINING_PURCHASE_PRECRUISE: true,
   CRUISE_MAP: true,
   IAATO: true,

@@ -52,6 +52,10 @@ export const createGuests = () => ({
     postalCode: '20095',
   },
   nora: guest('1015', 'Ms', 'Nora', 'Novak', 'F', '1991-09-09'),
+  faye: guest('1031', 'Mrs', 'Faye', 'Arden', 'F', '1981-04-18', 'TWO_STAR_CORVEL'),
+  gil: guest('1032', 'Mr', 'Gil', 'Arden', 'M', '1979-10-02'),
+  hope: guest('1033', 'Miss', 'Hope', 'Arden', 'F', `${new Date().getFullYear() - 10}-01-01`),
+  ines: guest('1034', 'Ms', 'Ines', 'Duarte', 'F', '1956-06-27'),
 });
 
 export type Guests = ReturnType<typeof createGuests>;

@@ -1,6 +1,7 @@
 import { createAccounts } from './accounts';
 import { createBookings } from './bookings';
 import { createChat } from './chat';
+import { createCheckins } from './checkin';
 import { ShipClock } from './clock';
 import { createContent } from './content';
 import { createFlags } from './flags';
@@ -35,6 +36,7 @@ export const createWorld = () => {
     bookings,
     charges: createCharges(bookings),
     accounts: createAccounts(guests),
+    checkins: createCheckins(),
     signedOutTokens: new Set<string>(),
     programme,
     schedule: [...createSchedule(today, guests), ...createPlans(programme, voyages, guests)],

@@ -6,7 +6,7 @@ import { itinerary } from '../../world/voyages';
 import { bookingOf, createFamily, signedIn } from '../family';
 
 /** The tier code on a keycard, by loyalty level and fleet. */
-const TIER_CODES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+export const TIER_CODES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   ONE_STAR_CORVEL: { QEL: '1S', VOQ: 'CM' },
   TWO_STAR_CORVEL: { QEL: '2S', VOQ: 'SM' },
   FOUR_STAR_CORVEL: { QEL: '4S', VOQ: 'PM' },

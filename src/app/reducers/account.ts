@@ -7,6 +7,7 @@ import { invoice } from '~/account/statement/reducer';
 import { user } from '~/account/user/reducer';
 import { digitalKeycard } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/data/reducer';
+import { securityPhotos } from '~/checkin/photo/reducer';
 import { crewAppreciation } from '~/messaging/crewAppreciation/reducer';
 import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
@@ -34,7 +35,7 @@ export const account = combineReducers({
   ordering: serviceOrders,
   ownid,
   schedule,
-  securityPhotos: hold<AccountState['securityPhotos']>({ photos: [], error: null }),
+  securityPhotos,
   surveys,
   tickets,
   user,

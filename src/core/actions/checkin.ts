@@ -1,9 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import type {
+  BillingAddress,
   CheckInData,
-  CheckInFlight,
   CheckInGuest,
   EmergencyContact,
+  FlightSegment,
+  SecurityPhoto,
+  SecurityPhotoUpload,
   TravelDocument,
 } from '~/state/types/checkIn';
 import { defineAction, withError } from './define';
@@ -11,8 +14,14 @@ import { ACTION_TYPES } from './types';
 
 const withResponse = (response: unknown) => ({ response });
 
+/** Every save names its guest by the index in `checkinGuests`, which the screens take from the route. */
+const createSave = <Payload = void>(type: string) =>
+  createAction(type, (guestIndex: number, payload: Payload) => ({ payload, meta: { guestIndex } }));
+
 /** Its type is also the name under which the check-in screens wait for the data. */
 export const refreshOlciData = createAction<{ force?: boolean } | undefined>('olci/refreshOlciData');
+/** Loads the data past the throttle, in place of a load that is still running. */
+export const reloadOlciData = createAction('olci/reloadOlciData');
 export const getOlciDataSuccess = defineAction(
   ACTION_TYPES.GET_OLCI_DATA_SUCCESS,
   (olciData: CheckInData) => ({ olciData }),
@@ -27,14 +36,14 @@ export const olciGuestSelection = defineAction(
 export const olciDefaultGuestSelection = defineAction(ACTION_TYPES.OLCI_DEFAULT_GUEST_SELECTION);
 
 /** `successPath` is the step that opens once the data is saved. */
-export const setGuestInfo = createAction<{ checkinGuests: readonly CheckInGuest[]; successPath: string }>(
+export const setGuestInfo = createSave<{ checkinGuests: CheckInGuest; successPath: string }>(
   'olci/setGuestInfo',
 );
 export const setGuestInfoSuccess = defineAction(ACTION_TYPES.SET_GUEST_INFO_SUCCESS, withResponse);
 export const setGuestInfoFailure = defineAction(ACTION_TYPES.SET_GUEST_INFO_FAILURE, withError);
 
-export const setEmergencyContact = createAction<{
-  emergencyContacts: readonly EmergencyContact[];
+export const setEmergencyContact = createSave<{
+  emergencyContacts: EmergencyContact;
   successPath: string;
 }>('olci/setEmergencyContact');
 export const setEmergencyContactSuccess = defineAction(
@@ -43,31 +52,27 @@ export const setEmergencyContactSuccess = defineAction(
 );
 export const setEmergencyContactFailure = defineAction(ACTION_TYPES.SET_EMERGENCY_CONTACT_FAILURE, withError);
 
-export const setTravelDocument = createAction<{
-  immigrationDocInfos: readonly TravelDocument[];
+export const setTravelDocument = createSave<{
+  immigrationDocInfos: TravelDocument;
   placeOfBirth?: string;
 }>('olci/setTravelDocument');
 export const setTravelDocumentSuccess = defineAction(ACTION_TYPES.SET_TRAVEL_DOCUMENT_SUCCESS, withResponse);
 export const setTravelDocumentFailure = defineAction(ACTION_TYPES.SET_TRAVEL_DOCUMENT_FAILURE, withError);
 
-export const setFlightDetailsAction = createAction(
-  'olci/setFlightDetailsAction',
-  (
-    guestFlightDetails: readonly CheckInFlight[],
-    departByPlane: unknown,
-    departAfter12Hours: unknown,
-    successPath: string,
-  ) => ({ payload: { guestFlightDetails, departByPlane, departAfter12Hours, successPath } }),
-);
+export const setFlightDetailsAction = createSave<{
+  guestFlightDetails: { before?: FlightSegment; after?: FlightSegment };
+  /** Whether the guest takes a flight before the cruise, and one after it. */
+  departByPlane: 'Y' | 'N';
+  departAfter12Hours: 'Y' | 'N';
+  successPath: string;
+}>('olci/setFlightDetailsAction');
 export const setFlightDetailsSuccess = createAction<unknown>('olci/setFlightDetailsSuccess');
 export const setFlightDetailsFailure = createAction<unknown>('olci/setFlightDetailsFailure');
 
-export const setCardPaymentMethodAction = createAction(
-  'olci/setCardPaymentMethodAction',
-  (currentSessionInfo: unknown, billingInfoValues: unknown) => ({
-    payload: { currentSessionInfo, billingInfoValues },
-  }),
-);
+export const setCardPaymentMethodAction = createSave<{
+  currentSessionInfo: { session?: { id?: string } };
+  billingInfoValues: Partial<BillingAddress>;
+}>('olci/setCardPaymentMethodAction');
 export const setCardPaymentMethodActionSuccess = createAction<unknown>(
   'olci/setCardPaymentMethodActionSuccess',
 );
@@ -75,7 +80,7 @@ export const setCardPaymentMethodActionFailure = createAction<unknown>(
   'olci/setCardPaymentMethodActionFailure',
 );
 
-export const setPrepaidCashPaymentMethodAction = createAction('olci/setPrepaidCashPaymentMethodAction');
+export const setPrepaidCashPaymentMethodAction = createSave('olci/setPrepaidCashPaymentMethodAction');
 export const setPrepaidCashPaymentMethodActionSuccess = createAction<unknown>(
   'olci/setPrepaidCashPaymentMethodActionSuccess',
 );
@@ -84,7 +89,7 @@ export const setPrepaidCashPaymentMethodActionFailure = createAction<unknown>(
 );
 
 /** The payer (their `idCheckinPayer`) who covers the guest's onboard account. */
-export const setCoveredPassengerAction = createAction<number>('olci/setCoveredPassengerAction');
+export const setCoveredPassengerAction = createSave<number>('olci/setCoveredPassengerAction');
 export const setCoveredPassengerActionSuccess = createAction<unknown>(
   'olci/setCoveredPassengerActionSuccess',
 );
@@ -92,7 +97,7 @@ export const setCoveredPassengerActionFailure = createAction<unknown>(
   'olci/setCoveredPassengerActionFailure',
 );
 
-export const removeCoveredPassengerAction = createAction('olci/removeCoveredPassengerAction');
+export const removeCoveredPassengerAction = createSave('olci/removeCoveredPassengerAction');
 export const removeCoveredPassengerActionSuccess = createAction<unknown>(
   'olci/removeCoveredPassengerActionSuccess',
 );
@@ -100,10 +105,21 @@ export const removeCoveredPassengerActionFailure = createAction<unknown>(
   'olci/removeCoveredPassengerActionFailure',
 );
 
-export const removePaymentMethodAction = createAction('olci/removePaymentMethodAction');
+export const removePaymentMethodAction = createSave('olci/removePaymentMethodAction');
 export const removePaymentMethodSuccessAction = createAction<unknown>(
   'olci/removePaymentMethodSuccessAction',
 );
 export const removePaymentMethodFailureAction = createAction<unknown>(
   'olci/removePaymentMethodFailureAction',
 );
+
+export const securityPhotosActions = {
+  fetchSecurityPhotoAction: createAction('fetchSecurityPhotoAction'),
+  fetchSecurityPhotoActionSuccess: createAction<readonly SecurityPhoto[]>(
+    'securityPhotos/fetchSecurityPhotoActionSuccess',
+  ),
+  setSecurityPhotoAction: createAction<SecurityPhotoUpload>('securityPhotos/setSecurityPhotoAction'),
+  setSecurityPhotoActionSuccess: createAction<unknown>('securityPhotos/setSecurityPhotoActionSuccess'),
+  setSecurityPhotoActionFailure: createAction<unknown>('securityPhotos/setSecurityPhotoActionFailure'),
+  resetError: createAction('securityPhotos/resetError'),
+};

@@ -37,10 +37,7 @@ export interface TravelDocument {
   visaRequirement?: boolean;
 }
 
-export interface CheckInFlight {
-  /** "O" before the cruise, "T" after it. */
-  directionCode?: string;
-  flightSegmentDetail?: {
+export interface FlightSegment {
     carrierCode?: string;
     flightNumber?: string;
     departCityCode?: string;
@@ -51,7 +48,12 @@ export interface CheckInFlight {
     arrivalTime?: string;
     flightClass?: string;
     oldSequenceNum?: string;
-  };
+}
+
+export interface CheckInFlight {
+  /** "O" before the cruise, "T" after it. */
+  directionCode?: string;
+  flightSegmentDetail?: FlightSegment;
 }
 
 export interface CheckInGuest {
@@ -116,25 +118,29 @@ export interface CheckInPassenger {
   placeOfBirth?: string;
 }
 
+export interface BillingAddress {
+  creditCardName: string;
+  address1: string;
+  address2?: string;
+  nameCity: string;
+  /** A two-letter code in lower case. */
+  codeCountry: string;
+  codeState: string;
+  codeZip: string;
+}
+
 /** Who pays for a guest's onboard account; without `creditCardLastFour` in cash. */
-export interface CheckInPayer {
+export interface CheckInPayer extends Partial<BillingAddress> {
   idCheckinPayer?: number;
   idCheckin?: number;
   guestId?: string;
   firstName?: string;
   lastName?: string;
   creditCardType?: string;
-  creditCardLastFour?: string;
+  creditCardLastFour?: string | null;
   creditCardExpireMonth?: string;
   creditCardExpireYear?: string;
-  creditCardName?: string;
   creditCardNumber?: string;
-  address1?: string;
-  address2?: string;
-  nameCity?: string;
-  codeState?: string;
-  codeZip?: string;
-  codeCountry?: string;
   codeCo?: string;
   mcToken?: string;
   dateLastUpdated?: number;
@@ -162,4 +168,11 @@ export interface SecurityPhoto {
   fidelioId: string;
   /** JPEG data. */
   base64Image: string;
+}
+
+export interface SecurityPhotoUpload extends SecurityPhoto {
+  /** The signed-in guest's address, whoever is in the picture. */
+  emailAddress?: string;
+  fullName: string;
+  shipCode?: string;
 }

@@ -1,0 +1,159 @@
+import {
+  concatMap,
+  EMPTY,
+  filter,
+  finalize,
+  first,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  takeUntil,
+  takeWhile,
+  tap,
+} from 'rxjs';
+import { doneWaitingFor } from '~/core/actions/app';
+import { getOlciDataFailure, getOlciDataSuccess, reloadOlciData } from '~/core/actions/checkin';
+import { olciModalActions } from '~/core/actions/modals';
+import { formFailed } from '~/core/actions/forms';
+import { logout } from '~/core/actions/session';
+import { errorReply } from '~/core/api/failures';
+import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
+import type { RequestFailure } from '~/core/api/types';
+import type { FormName } from '~/core/constants/forms';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { flattenActions } from '~/core/epics/actionList';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { ActionMatcher, RequestType } from '~/core/epics/requestEpicConfig';
+import type { AppAction, AppEpic } from '~/core/epics/types';
+import { shownLocation } from '~/state/router';
+import type { RootState } from '~/state/types/root';
+import { canLoadDocument, guestAt, isLoadingDocument } from '../data/selectors';
+
+export interface SaveAction extends AppAction {
+  meta: { guestIndex: number };
+}
+
+/** One kind of save: its request, and what follows it. */
+export interface Save<Action extends SaveAction = SaveAction> {
+  name: string;
+  trigger: ActionMatcher<Action>;
+  type: RequestType;
+  apiPath(action: Action, state: RootState): string;
+  body?(action: Action, state: RootState): object;
+  /** 60 seconds when left out. */
+  timeout?: number;
+  /** Whether the document already shows the result, so that nothing is left to send. */
+  isDone?(state: RootState, guestIndex: number): boolean;
+  success(reply: unknown): AppAction;
+  failure(error: unknown): AppAction;
+  /** The navigation that follows a success. */
+  next?(action: Action): AppAction;
+  /** The form that shows the error. */
+  form?: FormName;
+  /** Whether closing the error dialog resets that form. */
+  resetsForm?: boolean;
+}
+
+/** A save that was asked for, with whom it was meant for and the page that it came from. */
+interface Job {
+  save: Save;
+  action: SaveAction;
+  seqNumber: number;
+  pathname: string | undefined;
+}
+
+const failureActions = ({ failure, form, resetsForm }: Save, error: RequestFailure) =>
+  flattenActions([
+    failure(error),
+    olciModalActions.setModalErrorMessage({ error: errorReply(error), formName: resetsForm ? form : undefined }),
+    form && formFailed(form, error),
+  ]);
+
+/** The reload follows a failure too: the server may have acted, or have refused an outdated document. */
+const writeEpicOf = ({ save, pathname }: Job) =>
+  createWriteEpic({
+    name: save.name,
+    triggeringActions: [save.trigger],
+    type: save.type,
+    apiPath: save.apiPath,
+    apiOptions: (action, state) => ({
+      ...(save.body ? jsonBody('mobile', save.body(action, state)) : asClient('mobile', JSON_CONTENT)),
+      timeout: save.timeout ?? TIME_CONSTANTS.ONE_MINUTE_MS,
+    }),
+    successActionCreator: (reply, state, action) => [
+      save.success(reply),
+      reloadOlciData(),
+      shownLocation(state)?.pathname === pathname && save.next?.(action),
+    ],
+    failureActionCreator: error => [failureActions(save, error), reloadOlciData()],
+  });
+
+/**
+ * Sends the saves one after the other. Most of them send the whole document, which would undo whatever it does
+ * not hold yet. So each waits for a document that was loaded after the save before it, and after the app's
+ * start: the copy in storage lacks the document numbers. A repeat for the same guest is ignored until the
+ * save has ended.
+ */
+export const createSaveQueue =
+  (saves: readonly Save[]): AppEpic =>
+  (action$, state$, dependencies) => {
+    const logout$ = action$.pipe(filter(logout.match));
+    const jobs = new Map<string, Job>();
+    const keyOf = ({ type, meta }: SaveAction) => `${type} ${meta.guestIndex}`;
+    let isDocumentCurrent = false;
+
+    const accept = (action: AppAction): Job[] => {
+      const save = saves.find(({ trigger }) => trigger.match(action));
+      if (!save?.trigger.match(action)) return [];
+      const guest = guestAt(state$.value, action.meta.guestIndex);
+      if (!guest || jobs.has(keyOf(action))) return [];
+      const job = { save, action, seqNumber: guest.seqNumber, pathname: shownLocation(state$.value)?.pathname };
+      jobs.set(keyOf(action), job);
+      return [job];
+    };
+
+    const send = (job: Job): Observable<AppAction> => {
+      const { save, action, seqNumber } = job;
+      const { guestIndex } = action.meta;
+      if (guestAt(state$.value, guestIndex)?.seqNumber !== seqNumber) {
+        return of(...failureActions(save, { message: 'The guests of the booking have changed' }));
+      }
+      if (save.isDone?.(state$.value, guestIndex)) return EMPTY;
+      return writeEpicOf(job)(merge(logout$, of(action)), state$, dependencies).pipe(
+        tap(() => {
+          isDocumentCurrent = false;
+        }),
+        takeWhile(emitted => !doneWaitingFor.match(emitted), true),
+      );
+    };
+
+    const loadAndSend = (job: Job): Observable<AppAction> => {
+      if (!canLoadDocument(state$.value)) return of(...failureActions(job.save, { message: 'No booking' }));
+      const sent$ = action$.pipe(
+        first(action => getOlciDataSuccess.match(action) || getOlciDataFailure.match(action)),
+        takeUntil(logout$),
+        mergeMap(outcome =>
+          getOlciDataFailure.match(outcome) ? failureActions(job.save, outcome.error as RequestFailure) : send(job),
+        ),
+      );
+      // A load that is running began after the last save, because each save ends with a reload.
+      return merge(sent$, isLoadingDocument(state$.value) ? EMPTY : of(reloadOlciData()));
+    };
+
+    const run = (job: Job) => {
+      const key = keyOf(job.action);
+      if (jobs.get(key) !== job) return EMPTY;
+      return (isDocumentCurrent ? send(job) : loadAndSend(job)).pipe(finalize(() => jobs.delete(key)));
+    };
+
+    return action$.pipe(
+      tap(action => {
+        if (getOlciDataSuccess.match(action)) isDocumentCurrent = true;
+        if (logout.match(action)) jobs.clear();
+      }),
+      mergeMap(accept),
+      concatMap(run),
+      finalize(() => jobs.clear()),
+    );
+  };
