@@ -1,4 +1,4 @@
-import { getCountryName } from '~/core/helpers/countries';
+import { countries, type TCountryCode } from 'countries-list';
 import { getShipName } from '~/data/ships';
 import type {
   CheckInFlight,
@@ -37,6 +37,8 @@ const PARTLY_CHECKED_IN = 'QX5440';
 const NATIONALITIES: Readonly<Record<string, string>> = { Gil: 'CA', Ines: 'PT' };
 
 const midnight = (day: string) => `${day}T00:00:00.000Z`;
+
+const getCountryName = (code = '') => countries[code.toUpperCase() as TCountryCode]?.name;
 
 const country = (code?: string) => ({ code: code?.toUpperCase(), name: getCountryName(code) });
 
@@ -218,7 +220,9 @@ export const isCheckedIn = (checkin: Checkin, index: number) => {
   return Boolean(
     guest?.addresses?.[0]?.street1 &&
       guest.immigrationDocInfos?.length &&
-      checkin.emergencyContacts.some(({ sequenceNumber }) => Number(sequenceNumber) === Number(guest.seqNumber)) &&
+      checkin.emergencyContacts.some(
+        ({ sequenceNumber }) => Number(sequenceNumber) === Number(guest.seqNumber),
+      ) &&
       passenger &&
       hasPayment(checkin, passenger),
   );

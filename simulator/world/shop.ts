@@ -40,6 +40,7 @@ interface GatewaySession {
   expiresAt: number;
   /** The card that the guest has typed in. */
   cardNumber?: string;
+  expiry?: { month: string; year: string };
 }
 
 /** What is sold before the voyage: the carts by booking number, the credits, and the payments. */

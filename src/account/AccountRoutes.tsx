@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
@@ -27,6 +26,15 @@ const EventTicketScreen = lazyScreen(() => import('./wallet/EventTicketScreen'),
 const ShorexTicketScreen = lazyScreen(() => import('./wallet/ShorexTicketScreen'), 'ShorexTicketScreen');
 const WalletScreen = lazyScreen(() => import('./wallet/WalletScreen'), 'WalletScreen');
 
+const BoardingPassScreen = lazyScreen(
+  () => import('~/checkin/boardingPass/BoardingPassScreen'),
+  'BoardingPassScreen',
+);
+const SecurityPhotoScreen = lazyScreen(
+  () => import('~/checkin/photo/SecurityPhotoScreen'),
+  'SecurityPhotoScreen',
+);
+
 const WALLET = { featureFlag: 'WALLET' } as const;
 
 const ROUTES: readonly RouteEntry[] = [
@@ -35,10 +43,10 @@ const ROUTES: readonly RouteEntry[] = [
   { path: '/account/bookings/missing/connect', screen: ConnectMissingBookingScreen },
   { path: '/account/bookings/missing', screen: MissingBookingScreen },
   { path: '/account/bookings', screen: BookingsScreen },
-  { path: '/account/securityPhoto', guard: ProtectedRoute, screen: NotBuiltScreen },
+  { path: '/account/securityPhoto', guard: ProtectedRoute, screen: SecurityPhotoScreen },
   { path: '/account/wallet/shorexticket/:shorexID', on: WALLET, screen: ShorexTicketScreen },
   { path: '/account/wallet/eventticket/:eventID', on: WALLET, screen: EventTicketScreen },
-  { path: '/account/boardingPass', on: WALLET, screen: NotBuiltScreen },
+  { path: '/account/boardingPass', on: WALLET, screen: BoardingPassScreen },
   { path: '/account/wallet', on: WALLET, screen: WalletScreen },
   { path: '/account/keycard', on: WALLET, screen: DigitalKeycardScreen },
 ];

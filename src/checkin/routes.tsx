@@ -1,8 +1,22 @@
+import type { DocumentCode } from '~/core/constants/documents';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
+import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 
+declare module '~/core/routeStates' {
+  interface RouteStates {
+    /** The kind of travel document whose form is to show. */
+    '/checkin/:guestIndex/travelDocumentMenu/selectedDocument': { form?: DocumentCode };
+  }
+}
+
+const CheckinRoutes = lazyScreen(() => import('./shell/CheckinRoutes'), 'CheckinRoutes');
+const HealthQuestionnaireScreen = lazyScreen(
+  () => import('./questionnaire/HealthQuestionnaireScreen'),
+  'HealthQuestionnaireScreen',
+);
+
 export const CHECKIN_ROUTES: readonly RouteEntry[] = [
-  { path: '/checkin', on: { featureFlag: 'ONLINE_CHECKIN' }, guard: ProtectedRoute, screen: NotBuiltScreen },
-  { path: '/healthQuestionnaire', screen: NotBuiltScreen },
+  { path: '/checkin', on: { featureFlag: 'ONLINE_CHECKIN' }, guard: ProtectedRoute, screen: CheckinRoutes },
+  { path: '/healthQuestionnaire', screen: HealthQuestionnaireScreen },
 ];

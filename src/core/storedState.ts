@@ -31,7 +31,9 @@ const CHECK_IN_FORM = /OLCI|^VERIFY_/;
 
 /** What the guest has entered. Errors and marks of the last time would greet them when a form opens again. */
 const enteredValues = (forms: Slice) => {
-  const stored = Object.entries(forms).filter(([name]) => !FORMS_NEVER_STORED.includes(name) && !CHECK_IN_FORM.test(name));
+  const stored = Object.entries(forms).filter(
+    ([name]) => !FORMS_NEVER_STORED.includes(name) && !CHECK_IN_FORM.test(name),
+  );
   const entered = stored.map(([name, form]) => {
     const { initial, values } = form as Slice;
     return [name, { initial, values }];

@@ -15,6 +15,7 @@ import {
 import { isoDate } from '../../world/clock';
 import { lastDay } from '../../world/voyages';
 import { bookingOf, createFamily, findBooking, Refusal, type SimulatorEnv, signedIn } from '../family';
+import { spendSession } from './gateway';
 import { TIER_CODES } from './wallet';
 
 const BOOKING = '/companyCode/:fleet/booking/:booking';
@@ -39,7 +40,15 @@ const unpaidPassenger = (checkin: Checkin, paxSequence: number) => {
   return passenger;
 };
 
-const cardOf = (_c: Context<SimulatorEnv>, _sessionId?: string): CheckInPayer => ({});
+const cardOf = (c: Context<SimulatorEnv>, sessionId?: string): CheckInPayer => {
+  const { brand, lastFour, expiry } = spendSession(c.var.world, sessionId);
+  return {
+    creditCardType: brand,
+    creditCardLastFour: lastFour,
+    creditCardExpireMonth: expiry?.month,
+    creditCardExpireYear: expiry?.year,
+  };
+};
 
 const boardingPasses = (booking: Booking, checkin: Checkin, fleet: string) => {
   const { voyage, cabin } = booking;
@@ -93,7 +102,8 @@ export const checkin = createFamily()
       throw new Refusal(400, 'PORTA-9998', 'Exception occurred trying to update check-in data');
     }
     checkin.checkinGuests = checkin.checkinGuests.map(stored => {
-      const guest = sent.checkinGuests?.find(({ seqNumber }) => seqNumber === Number(stored.seqNumber)) ?? stored;
+      const guest =
+        sent.checkinGuests?.find(({ seqNumber }) => seqNumber === Number(stored.seqNumber)) ?? stored;
       const immigrationDocInfos = guest.immigrationDocInfos ?? stored.immigrationDocInfos;
       const isSameDocument =
         immigrationDocInfos?.[0]?.documentNumber === stored.immigrationDocInfos?.[0]?.documentNumber;
@@ -160,7 +170,10 @@ export const checkin = createFamily()
     const { fidelioId, base64Image } = await c.req.json<SecurityPhoto>();
     const { checkin } = open(c, bookingOf(c.var.world, fidelioId).bookingNumber);
     if (!base64Image) throw new Refusal(400, 'PORTA-9998', 'The picture is missing.');
-    checkin.photos = [...checkin.photos.filter(photo => photo.fidelioId !== fidelioId), { fidelioId, base64Image }];
+    checkin.photos = [
+      ...checkin.photos.filter(photo => photo.fidelioId !== fidelioId),
+      { fidelioId, base64Image },
+    ];
     return c.json({});
   });
 

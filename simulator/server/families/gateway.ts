@@ -29,6 +29,8 @@ const BRANDS = [
   [/^3/, 'DINERSCLUB'],
 ] as const;
 
+const brandOf = (number: string) => BRANDS.find(([prefix]) => prefix.test(number))?.[1];
+
 const masked = (number: string) => number.slice(0, 6) + 'x'.repeat(number.length - 10) + number.slice(-4);
 
 const liveSession = ({ shop, clock }: World, id = '') => {
@@ -36,12 +38,13 @@ const liveSession = ({ shop, clock }: World, id = '') => {
   return session && clock.now().toMillis() < session.expiresAt ? session : undefined;
 };
 
-/** Uses up the session, which must be alive and hold a card that the bank accepts. */
+/** Uses up the session, which must be alive and hold a card that the bank accepts. Returns that card. */
 export const spendSession = (world: World, sessionId: string | undefined) => {
-  const cardNumber = liveSession(world, sessionId)?.cardNumber;
+  const { cardNumber, expiry } = liveSession(world, sessionId) ?? {};
   if (!cardNumber || cardNumber === TEST_CARDS.declined)
     throw new Refusal(402, 'CM-3001', 'The card was declined.');
   world.shop.gatewaySessions.delete(sessionId ?? '');
+  return { brand: brandOf(cardNumber), lastFour: cardNumber.slice(-4), expiry };
 };
 
 /** The payment gateway, and the line's own request that opens a session with it. */
@@ -67,9 +70,10 @@ export const gateway = createFamily()
     const failure = FAILED_UPDATES[card.number];
     if (failure) return c.json(failure);
     session.cardNumber = card.number;
+    session.expiry = { month: card.expiryMonth, year: card.expiryYear };
     const reported = {
       number: masked(card.number),
-      brand: BRANDS.find(([prefix]) => prefix.test(card.number))?.[1],
+      brand: brandOf(card.number),
       fundingMethod: 'CREDIT',
       expiry: { month: String(Number(card.expiryMonth)), year: card.expiryYear.slice(-2) },
     };

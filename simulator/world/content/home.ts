@@ -106,6 +106,7 @@ const guestActions = [
         off: { active: 'embarkation', days: 0, time: '18:00' },
       },
       { icon: 'boardingPass', label: 'Check in', link: '/checkin', ...beforeSailing },
+      { icon: 'securityPhoto', label: 'Security photo', link: '/account/securityPhoto', ...beforeSailing },
       { icon: 'shorex', label: 'Excursions', link: '/shorex', ...beforeSailing },
       { icon: 'spaAndSalon', label: 'Spa', link: '/spa', ...beforeSailing },
       { icon: 'packing', label: 'What to pack', link: '/content/main/pages/packing', ...beforeSailing },

@@ -1,5 +1,10 @@
 import { filter, merge, throttleTime } from 'rxjs';
-import { getOlciDataFailure, getOlciDataSuccess, refreshOlciData, reloadOlciData } from '~/core/actions/checkin';
+import {
+  getOlciDataFailure,
+  getOlciDataSuccess,
+  refreshOlciData,
+  reloadOlciData,
+} from '~/core/actions/checkin';
 import { path } from '~/core/api/path';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';

@@ -22,8 +22,9 @@ export const guestAt = (state: RootState, guestIndex: number) => olciCheckinGues
 export const passengerAt = (state: RootState, guestIndex: number) => olciCheckinPassengers(state)[guestIndex];
 
 /** The server sends sequence numbers as numbers or as zero-padded text. */
-export const hasSequenceNumber = (sequenceNumber: string | number | undefined) => (contact: EmergencyContact) =>
-  Number(contact.sequenceNumber) === Number(sequenceNumber);
+export const hasSequenceNumber =
+  (sequenceNumber: string | number | undefined) => (contact: EmergencyContact) =>
+    Number(contact.sequenceNumber) === Number(sequenceNumber);
 
 export const emergencyContactOf = (state: RootState, guestIndex: number) =>
   olciEmergencyContacts(state).find(hasSequenceNumber(guestAt(state, guestIndex)?.seqNumber));
@@ -31,7 +32,9 @@ export const emergencyContactOf = (state: RootState, guestIndex: number) =>
 /** The card or cash payer that the guest has registered. */
 export const ownPayerOf = (state: RootState, guestIndex: number) => {
   const idCheckin = passengerAt(state, guestIndex)?.idCheckin;
-  return idCheckin == null ? undefined : olciCheckinPayers(state).find(payer => payer.idCheckin === idCheckin);
+  return idCheckin == null
+    ? undefined
+    : olciCheckinPayers(state).find(payer => payer.idCheckin === idCheckin);
 };
 
 /** The entry which says that another guest pays. Its guest id ends in `product`, a payer's in `sailingId`. */

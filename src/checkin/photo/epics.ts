@@ -12,7 +12,7 @@ import { FLEET_CHECKIN_SERVICE } from '../servicePath';
 
 /** The server finds the photos of the whole party by its first member. */
 const partyIdentifiers = (state: RootState) => {
-  const { bookingNumber, shipCode, userID } = bookingVoyage(state)[0] ?? {};
+  const { bookingNumber, shipCode, userID } = bookingVoyage(state)?.[0] ?? {};
   return { bookingNumber, shipCode, userID };
 };
 

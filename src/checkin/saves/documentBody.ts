@@ -88,7 +88,11 @@ export const travelDocumentBody = (
   ),
 });
 
-const withFlight = (guest: CheckInGuest, direction: FlightDirection, segment?: FlightSegment): CheckInGuest => {
+const withFlight = (
+  guest: CheckInGuest,
+  direction: FlightDirection,
+  segment?: FlightSegment,
+): CheckInGuest => {
   if (!segment) return guest;
   const flights = guest.guestFlightDetails ?? [];
   const stored = findFlight(flights, direction);

@@ -6,8 +6,8 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { userInfoDetails } from '~/state/account';
 import { olciCheckin } from '~/state/checkin';
 import type { RootState } from '~/state/types/root';
-import { CHECKIN_PATH, stepPath } from '../paths';
 import { coveredEntryOf, ownPayerOf } from '../data/selectors';
+import { CHECKIN_PATH, stepPath } from '../paths';
 import { FLEET_CHECKIN_SERVICE } from '../servicePath';
 import { emergencyContactBody, flightDetailsBody, guestInfoBody, travelDocumentBody } from './documentBody';
 import { cardPayerBody, cashPayerBody, coveredPassengerBody } from './payerBody';
@@ -28,7 +28,8 @@ const putDocument = {
   apiPath: (_action: unknown, state: RootState) => bookingPath(state),
 } as const;
 
-const toSuccessPath = ({ payload }: { payload: { successPath: string } }) => navigateReplace(payload.successPath);
+const toSuccessPath = ({ payload }: { payload: { successPath: string } }) =>
+  navigateReplace(payload.successPath);
 const toOverview = () => navigatePush(CHECKIN_PATH);
 
 /** A retry after a lost answer must not register a second payer. */
@@ -102,7 +103,8 @@ export const checkinSavesEpic = createSaveQueue([
     name: 'removePaymentMethod',
     trigger: actions.removePaymentMethodAction,
     type: 'deleteJson',
-    apiPath: ({ meta }, state) => payerPath(state) + path`/${ownPayerOf(state, meta.guestIndex)?.idCheckinPayer ?? ''}`,
+    apiPath: ({ meta }, state) =>
+      payerPath(state) + path`/${ownPayerOf(state, meta.guestIndex)?.idCheckinPayer ?? ''}`,
     isDone: (state, guestIndex) => !ownPayerOf(state, guestIndex),
     success: actions.removePaymentMethodSuccessAction,
     failure: actions.removePaymentMethodFailureAction,

@@ -14,8 +14,8 @@ import {
 } from 'rxjs';
 import { doneWaitingFor } from '~/core/actions/app';
 import { getOlciDataFailure, getOlciDataSuccess, reloadOlciData } from '~/core/actions/checkin';
-import { olciModalActions } from '~/core/actions/modals';
 import { formFailed } from '~/core/actions/forms';
+import { olciModalActions } from '~/core/actions/modals';
 import { logout } from '~/core/actions/session';
 import { errorReply } from '~/core/api/failures';
 import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
@@ -39,7 +39,7 @@ export interface Save<Action extends SaveAction = SaveAction> {
   name: string;
   trigger: ActionMatcher<Action>;
   type: RequestType;
-  apiPath(action: Action, state: RootState): string;
+  apiPath(action: NoInfer<Action>, state: RootState): string;
   body?(action: Action, state: RootState): object;
   /** 60 seconds when left out. */
   timeout?: number;
@@ -48,7 +48,7 @@ export interface Save<Action extends SaveAction = SaveAction> {
   success(reply: unknown): AppAction;
   failure(error: unknown): AppAction;
   /** The navigation that follows a success. */
-  next?(action: Action): AppAction;
+  next?(action: NoInfer<Action>): AppAction;
   /** The form that shows the error. */
   form?: FormName;
   /** Whether closing the error dialog resets that form. */
@@ -63,16 +63,23 @@ interface Job {
   pathname: string | undefined;
 }
 
-const failureActions = ({ failure, form, resetsForm }: Save, error: RequestFailure) =>
-  flattenActions([
-    failure(error),
-    olciModalActions.setModalErrorMessage({ error: errorReply(error), formName: resetsForm ? form : undefined }),
+/** A late outcome must not move a guest who has gone on, nor touch a form that is now open for somebody else. */
+const isStillOnPage = ({ pathname }: Job, state: RootState) => shownLocation(state)?.pathname === pathname;
+
+const failureActions = (job: Job, error: RequestFailure, state: RootState) => {
+  const form = isStillOnPage(job, state) ? job.save.form : undefined;
+  const formName = job.save.resetsForm ? form : undefined;
+  return flattenActions([
+    job.save.failure(error),
+    olciModalActions.setModalErrorMessage({ error: errorReply(error), formName }),
     form && formFailed(form, error),
   ]);
+};
 
 /** The reload follows a failure too: the server may have acted, or have refused an outdated document. */
-const writeEpicOf = ({ save, pathname }: Job) =>
-  createWriteEpic({
+const writeEpicOf = (job: Job) => {
+  const { save } = job;
+  return createWriteEpic({
     name: save.name,
     triggeringActions: [save.trigger],
     type: save.type,
@@ -84,10 +91,11 @@ const writeEpicOf = ({ save, pathname }: Job) =>
     successActionCreator: (reply, state, action) => [
       save.success(reply),
       reloadOlciData(),
-      shownLocation(state)?.pathname === pathname && save.next?.(action),
+      isStillOnPage(job, state) && save.next?.(action),
     ],
-    failureActionCreator: error => [failureActions(save, error), reloadOlciData()],
+    failureActionCreator: (error, state) => [failureActions(job, error, state), reloadOlciData()],
   });
+};
 
 /**
  * Sends the saves one after the other. Most of them send the whole document, which would undo whatever it does
@@ -108,16 +116,23 @@ export const createSaveQueue =
       if (!save?.trigger.match(action)) return [];
       const guest = guestAt(state$.value, action.meta.guestIndex);
       if (!guest || jobs.has(keyOf(action))) return [];
-      const job = { save, action, seqNumber: guest.seqNumber, pathname: shownLocation(state$.value)?.pathname };
+      const job = {
+        save,
+        action,
+        seqNumber: guest.seqNumber,
+        pathname: shownLocation(state$.value)?.pathname,
+      };
       jobs.set(keyOf(action), job);
       return [job];
     };
+
+    const fail = (job: Job, error: RequestFailure) => of(...failureActions(job, error, state$.value));
 
     const send = (job: Job): Observable<AppAction> => {
       const { save, action, seqNumber } = job;
       const { guestIndex } = action.meta;
       if (guestAt(state$.value, guestIndex)?.seqNumber !== seqNumber) {
-        return of(...failureActions(save, { message: 'The guests of the booking have changed' }));
+        return fail(job, { message: 'The guests of the booking have changed' });
       }
       if (save.isDone?.(state$.value, guestIndex)) return EMPTY;
       return writeEpicOf(job)(merge(logout$, of(action)), state$, dependencies).pipe(
@@ -129,12 +144,12 @@ export const createSaveQueue =
     };
 
     const loadAndSend = (job: Job): Observable<AppAction> => {
-      if (!canLoadDocument(state$.value)) return of(...failureActions(job.save, { message: 'No booking' }));
+      if (!canLoadDocument(state$.value)) return fail(job, { message: 'There is no booking to check in' });
       const sent$ = action$.pipe(
         first(action => getOlciDataSuccess.match(action) || getOlciDataFailure.match(action)),
         takeUntil(logout$),
         mergeMap(outcome =>
-          getOlciDataFailure.match(outcome) ? failureActions(job.save, outcome.error as RequestFailure) : send(job),
+          getOlciDataFailure.match(outcome) ? fail(job, outcome.error as RequestFailure) : send(job),
         ),
       );
       // A load that is running began after the last save, because each save ends with a reload.

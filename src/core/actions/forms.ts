@@ -6,6 +6,7 @@ import {
   destroy,
   type FormAction,
   initialize,
+  reset,
   setSubmitSucceeded,
   stopSubmit,
   touch,
@@ -44,4 +45,6 @@ export const initializeForm = (form: FormName, values: object) => plain(initiali
 /** Shows what is wrong with the fields as if the guest had been there. */
 export const touchFormFields = (form: FormName, ...fields: readonly string[]) =>
   plain(touch(form, ...fields));
+/** Returns every field to its initial value. */
+export const resetForm = (form: string) => plain(reset(form));
 export const destroyForm = (form: FormName) => plain(destroy(form));

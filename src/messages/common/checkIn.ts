@@ -71,6 +71,12 @@ export const checkIn = {
   OLCIEditCheckInGuest: 'edit check-in',
   OLCIViewBoardingPass: 'View Boarding Pass',
   cruiseContract: 'cruise contract',
+  cruiseContractBody: 'This is the cruise contract page.',
+  checkInForGuest: 'Check-in for {name}',
+  checkInStepDone: 'complete',
+  checkInStepOpen: 'incomplete',
+  guestInfoHelpButton: 'Help with this information',
+  onboardAccountsInfoIcon: 'Info Icon',
   OlciCheckInIncomplete:
     'Online Check-in is incomplete. Please complete any sections marked with the red symbol for each guest.',
   OlciCheckInComplete: 'Online Check-in is complete for for all guests!',
@@ -111,6 +117,7 @@ export const checkIn = {
     'Guests who do not register a credit card pay a cash deposit when they board. The deposit equals the amount that is held on the cards of other guests: 60 US dollars per person for each day of the cruise. When your charges reach the deposit, we will ask you to add to it before you make further purchases. Any amount that is left at the end of the cruise is refunded to you. Personal checks are not accepted.',
   cardOnFile:
     'Card On File: { paymentDataCreditCardType } ending in { paymentDataCreditCardLastFour } expires { formattedExpirationDate }',
+  alreadyCoveredInCash: 'Already covered by { firstName } { lastName }.',
   payingCash: 'Paying Cash',
   alreadyCovered:
     'Already covered by { firstName } { lastName } with { payerDataCreditCardType } ending in { payerDataCreditCardLastFour }.',

@@ -8,13 +8,13 @@ import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useRevealGesture } from '~/widgets/hooks/useRevealGesture';
 import { Icon } from '~/widgets/icons/Icon';
 import { Icons } from '~/widgets/icons/Icons';
 import { ScrollHint } from '~/widgets/scroll/ScrollHint';
 import { Text } from '~/widgets/Text';
 import { Body1, H1 } from '~/widgets/typography/Typography';
 import { LabeledLine } from '../LabeledLine';
-import { useRevealGesture } from './useRevealGesture';
 
 const Sheet = styled('div')({
   display: 'flex',

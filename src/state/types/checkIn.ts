@@ -38,16 +38,16 @@ export interface TravelDocument {
 }
 
 export interface FlightSegment {
-    carrierCode?: string;
-    flightNumber?: string;
-    departCityCode?: string;
-    departureDate?: string;
-    departureTime?: string;
-    arriveCityCode?: string;
-    arrivalDate?: string;
-    arrivalTime?: string;
-    flightClass?: string;
-    oldSequenceNum?: string;
+  carrierCode?: string;
+  flightNumber?: string;
+  departCityCode?: string;
+  departureDate?: string;
+  departureTime?: string;
+  arriveCityCode?: string;
+  arrivalDate?: string;
+  arrivalTime?: string;
+  flightClass?: string;
+  oldSequenceNum?: string;
 }
 
 export interface CheckInFlight {

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { FormState } from 'redux-form';
+import { type FormState, isPristine } from 'redux-form';
 import type { FormName } from '~/core/constants/forms';
 import type { RootState } from '~/state/types/root';
 import type { FormLevelError } from './describeFormError';
@@ -30,7 +30,7 @@ export const useFormError = (form: FormName) =>
   useForm(form, ({ error, submitFailed, syncError }) => (syncError && !submitFailed ? undefined : error));
 
 /** Whether the form's fields pass its validation. */
-export const useIsFormValid = (form: FormName) =>
+export const useIsFormValid = (form: FormName | undefined) =>
   useForm(form, ({ syncErrors }) => Object.keys(syncErrors ?? NOTHING).length === 0);
 
 /**
@@ -39,3 +39,7 @@ export const useIsFormValid = (form: FormName) =>
  */
 export const useFormSucceeded = (form: FormName) =>
   useForm(form, ({ submitSucceeded }) => Boolean(submitSucceeded));
+
+/** Whether every value is still the one that the form began with. */
+export const useIsFormPristine = (form: FormName) =>
+  useSelector((state: RootState) => isPristine(form)(state));

@@ -1,0 +1,333 @@
+import type { Page } from '@playwright/test';
+import type { Simulator } from '../simulator/server/simulator';
+import { DEMO_PASSWORD } from '../simulator/world/accounts';
+import { expect, test } from './fixtures';
+import { enterCard } from './payment';
+
+const PARTY_BOOKING = 'QX5440';
+
+/** What the server holds for Faye's party. */
+const storedCheckin = ({ world }: Simulator) => {
+  const checkin = world.checkins.get(PARTY_BOOKING);
+  if (!checkin) throw new Error('The app has not asked for the check-in yet');
+  return checkin;
+};
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+/** Fills text fields and chooses options, each by its exact label. */
+const fillIn = async (within: Pick<Page, 'getByLabel'>, entries: Record<string, string>) => {
+  for (const [label, value] of Object.entries(entries)) {
+    const field = within.getByLabel(label, { exact: true });
+    if (await field.evaluate(({ tagName }) => tagName === 'SELECT')) await field.selectOption(value);
+    else await field.fill(value);
+  }
+};
+
+/** Opens a step from the guest list. */
+const openStep = async (page: Page, guest: string, step: string) => {
+  await page.getByRole('listitem', { name: guest }).getByRole('button', { name: step }).click();
+  await expect(page.getByRole('heading', { name: /^Step \d of 6$/ })).toBeVisible();
+};
+
+type App = Parameters<Parameters<typeof test>[2]>[0]['app'];
+
+const openAs = async (app: App, email: string, route: string) => {
+  await app.signIn(email);
+  await expect(app.page).toHaveURL(/#\/$/);
+  await app.open(route);
+};
+
+const EXPIRY = 'Expiration Date (MM/DD/YYYY)';
+const ISSUE = 'Issue Date (MM/DD/YYYY)';
+const NUMBER = { 'Document #': 'AB123456', 'Confirm Document #': 'AB123456' };
+const DATES = { [ISSUE]: '2020-05-01', [EXPIRY]: '2099-05-01' };
+
+const sendDocument = async (page: Page, entries: Record<string, string>) => {
+  await fillIn(page, entries);
+  await page.getByRole('checkbox', { name: /I acknowledge/ }).check();
+  await press(page, /^Next: /);
+  await expect(page).toHaveURL(/flightDetails$/);
+};
+
+test.describe('in Los Angeles', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('a guest checks in from the overview to the boarding pass', async ({ app, page, simulator }) => {
+    await openAs(app, 'faye@example.com', '/checkin');
+    await expect(page.getByText('There are 4 guests in your booking')).toBeVisible();
+    await press(page, 'Continue');
+    await page
+      .getByRole('listitem', { name: 'Gil Arden' })
+      .getByRole('button', { name: 'start check-in' })
+      .click();
+    await press(page, 'Next: Guest Information');
+
+    await expect(page.getByRole('button', { name: /^Next: / })).toBeDisabled();
+    await page.getByLabel('No middle name').check();
+    await fillIn(page, {
+      Country: 'ca',
+      'Address Line 1': '9 Alder Row',
+      City: 'Victoria',
+      'State / Province': 'BC',
+      'Postal/Zip code': 'V8W 1A1',
+      'Primary Phone': '2505550188',
+    });
+    await press(page, /^Next: /);
+
+    await expect(page.getByRole('button', { name: /Non-driver Id \(unavailable\)/i })).toBeDisabled();
+    await press(page, /^Verify Passport$/);
+    await sendDocument(page, { 'Country of Issue': 'ca', ...NUMBER, ...DATES, 'Country of Birth': 'ca' });
+
+    const before = page.getByRole('region', { name: 'Before the Cruise' });
+    const after = page.getByRole('region', { name: 'After the Cruise' });
+    await before.getByRole('checkbox').uncheck();
+    await fillIn(before, { 'Copy flight details from another guest': 'Faye Arden' });
+    await expect(before.getByLabel('Departure Time')).toHaveValue('07:45');
+    await after.getByRole('checkbox').uncheck();
+    await fillIn(after, {
+      'Airline name': 'AS',
+      'Flight Number': ' 88 ',
+      'Departure airport': 'SEA',
+      'Departure date (MM/DD/YYYY)': '2099-05-01',
+      'Departure Time': '13:05',
+      'Arrival airport': 'PDX',
+      'Arrival Date': '2099-05-01',
+      'Arrival Time': '14:00',
+    });
+    await press(page, 'Next: Emergency Contact');
+
+    await fillIn(page, { 'Full Name of Emergency Contact': "Zoë O'Hara", 'Phone Number': '2505550100' });
+    await press(page, 'Next: Payment Method');
+
+    await press(page, 'Credit Card');
+    await enterCard(page);
+    await press(page, 'Copy from Home Address');
+    await fillIn(page, { 'Name on card': 'Gil Arden' });
+    // The button does nothing until the gateway has taken the card.
+    await expect(async () => {
+      if (page.url().endsWith('paymentMethod')) await press(page, 'Save & Continue');
+      await expect(page).toHaveURL(/overview$/, { timeout: 1000 });
+    }).toPass();
+
+    const { checkinGuests, checkinPayers } = storedCheckin(simulator);
+    expect(checkinPayers).toMatchObject([
+      { firstName: 'GIL', nameCity: 'Victoria', creditCardLastFour: '1111' },
+    ]);
+    expect(checkinGuests[1]).toMatchObject({
+      addresses: [{ countryCode: 'CA', phones: [{ number: '12505550188' }, { number: '1' }] }],
+      immigrationDocInfos: [{ documentNumber: 'AB123456', expirationDate: '2099-05-01T00:00:00.000Z' }],
+      guestFlightDetails: [
+        { flightSegmentDetail: { ...checkinGuests[0]?.guestFlightDetails?.[0]?.flightSegmentDetail } },
+        { directionCode: 'T', flightSegmentDetail: { flightNumber: '88', departureTime: '1305' } },
+      ],
+    });
+    expect(checkinGuests[3]?.immigrationDocInfos).toHaveLength(1);
+
+    await press(page, /^close$/);
+    await press(page, 'yes, exit');
+    await expect(page).toHaveURL(/#\/$/);
+    await app.open('/account/boardingPass');
+    await expect(page.getByText('Mr. Gil Arden')).toBeVisible();
+    await expect(page.getByRole('img', { name: 'Boarding Pass Barcode' })).toHaveCount(1);
+  });
+});
+
+test.describe('in Sydney', () => {
+  test.use({ timezoneId: 'Australia/Sydney' });
+
+  test('each kind of document replaces the one before it, and opens again as saved', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const birth = { 'Country of Birth': 'us', 'Place of Birth': 'Salem' };
+    const enhancedId = { 'Country of Issue': 'CA', 'Province of Issue': 'BC', ...NUMBER, ...DATES, ...birth };
+    const card = { 'Country of Issue': 'us', [EXPIRY]: '2099-06-01', ...birth };
+    await openAs(app, 'faye@example.com', '/checkin/0/travelDocument');
+
+    for (const [kind, documentType, entries] of [
+      ["Driver's License", 'd', enhancedId],
+      ['Non-driver', 'e', enhancedId],
+      ['Birth Certificate', 'b', {}],
+      ['Sentri', 's', card],
+      ['Fastcard', 'f', card],
+      ['Nexus', 'n', card],
+    ] as const) {
+      await press(page, kind);
+      await sendDocument(page, entries);
+      const [stored, ...others] = storedCheckin(simulator).checkinGuests[0]?.immigrationDocInfos ?? [];
+      expect([stored?.documentType, stored?.documentNumber, others]).toEqual([
+        documentType,
+        entries === enhancedId ? 'AB123456' : undefined,
+        [],
+      ]);
+      await press(page, /^back$/);
+      await openStep(page, 'Faye Arden', 'Travel Documents');
+      await press(page, 'Edit document');
+    }
+
+    await press(page, 'Nexus');
+    await expect(page.getByLabel(EXPIRY)).toHaveValue('2099-06-01');
+    await expect(page.getByLabel('Place of Birth')).toHaveValue('Salem');
+    await page.getByRole('link', { name: 'Visa Requirement' }).click();
+    await expect(page.getByRole('heading', { name: 'Important Visa Notice' })).toBeVisible();
+  });
+});
+
+test('a payment method is removed, paid in cash and copied from another guest', async ({ app, page }) => {
+  await openAs(app, 'dora@example.com', '/checkin/1/paymentMethod');
+  const covered = page.getByText('Already covered by Dora Meyer with VISA ending in 4242.');
+  await expect(covered).toBeVisible();
+  await page.getByRole('link', { name: 'Delete' }).click();
+
+  await press(page, 'Cash/Pre-paid Card');
+  await expect(page.getByText('please bring $420.00')).toBeVisible();
+  await press(page, 'Save & Continue');
+  await press(page, /^Continue$/);
+  await openStep(page, 'Emil Meyer', 'Payment Method');
+  await page.getByRole('link', { name: 'Undo' }).click();
+
+  await fillIn(page, { 'Copy payment method from': 'Dora Meyer' });
+  await press(page, /^Continue$/);
+  await openStep(page, 'Emil Meyer', 'Payment Method');
+  await expect(covered).toBeVisible();
+
+  await press(page, 'Save & Continue');
+  await openStep(page, 'Dora Meyer', 'Payment Method');
+  await expect(page.getByText('Card On File: VISA ending in 4242')).toBeVisible();
+  await page.getByRole('link', { name: 'Delete' }).click();
+  await press(page, 'Info Icon');
+  await expect(page.getByRole('heading', { name: 'Onboard Accounts' })).toBeVisible();
+});
+
+test('a refused save keeps the form, and a restart gives it to no other guest', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await openAs(app, 'faye@example.com', '/checkin/0/guestInformation');
+  await fillIn(page, { City: 'Salem' });
+  // Somebody else in the party has saved meanwhile.
+  storedCheckin(simulator).synchronizationID++;
+  await press(page, /^Next: /);
+  await expect(page.getByText('Your details were not saved.')).toBeVisible();
+  await press(page, /^Close$/);
+  await press(page, /^Next: /);
+  await expect(page).toHaveURL(/travelDocument\/select$/);
+  expect(storedCheckin(simulator).checkinGuests[0]?.addresses).toMatchObject([
+    { city: 'Salem', phones: [{ number: '15035550117' }, { number: '1' }] },
+  ]);
+
+  await app.open('/checkin/0/travelDocument/passport');
+  await fillIn(page, { [EXPIRY]: '2099-01-01' });
+  await page.evaluate(() => history.replaceState(history.state, '', '#/checkin/3/travelDocument/passport'));
+  await app.restart();
+  await expect(page.getByLabel('Document #', { exact: true })).toHaveValue('X55123404');
+  await expect(page.getByLabel(EXPIRY)).not.toHaveValue('2099-01-01');
+});
+
+test('the flight form takes reloaded values and keeps what the guest has changed', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await openAs(app, 'faye@example.com', '/checkin/0/flightDetails');
+  const before = page.getByRole('region', { name: 'Before the Cruise' });
+  await fillIn(before, { 'Flight Number': '7' });
+
+  const [faye] = storedCheckin(simulator).checkinGuests;
+  const flightSegmentDetail = { ...faye?.guestFlightDetails?.[0]?.flightSegmentDetail, arrivalTime: '0915' };
+  Object.assign(faye ?? {}, {
+    guestFlightDetails: ['O', 'T'].map(directionCode => ({ directionCode, flightSegmentDetail })),
+  });
+  await page.evaluate("testHooks.store.dispatch({ type: 'olci/reloadOlciData' })");
+
+  await expect(before.getByLabel('Arrival Time')).toHaveValue('09:15');
+  await expect(before.getByLabel('Flight Number')).toHaveValue('7');
+  await expect(
+    page.getByRole('region', { name: 'After the Cruise' }).getByLabel('Departure airport'),
+  ).toHaveValue('PDX');
+});
+
+test('the document menu that nothing links to leads to a form', async ({ app, page }) => {
+  await openAs(app, 'dora@example.com', '/checkin/1/travelDocumentMenu');
+  await expect(page.getByRole('heading', { name: 'Emil Meyer' })).toBeVisible();
+  await press(page, 'Edit document');
+  await press(page, 'Passport Card');
+  await press(page, 'Edit document');
+  await press(page, 'Nexus');
+  await expect(page.getByRole('heading', { name: 'Enter NEXUS' })).toBeVisible();
+});
+
+test('the passes show after a restart without a network', async ({ app, page, simulator }) => {
+  await openAs(app, 'dora@example.com', '/account/boardingPass');
+  await expect(page.getByText('Ms. Dora Meyer')).toBeVisible();
+  simulator.world.place = 'offline';
+  await app.restart();
+  await expect(page.getByRole('img', { name: 'Boarding Pass Barcode' }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Tap for more information' }).first().click();
+  await press(page, 'ticket 2');
+  await expect(page.getByText('550001004')).toBeInViewport();
+  await press(page, 'View front of boarding pass');
+  await expect(page.getByText('Mr. Emil Meyer')).toBeVisible();
+});
+
+test.describe('on a phone', () => {
+  test.use({ phone: 'iOS' });
+
+  test('photos are taken one after the other, and a failed upload says so', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const takePhoto = async (name: string) => {
+      await press(page, name);
+      await press(page, 'Take Photo');
+    };
+    await openAs(app, 'faye@example.com', '/account/securityPhoto');
+    await takePhoto('Faye Arden');
+    await expect(page.getByRole('img', { name: 'Security Photo' })).toHaveCount(1);
+
+    simulator.traffic.planned.push({ path: '/photo', method: 'POST', times: 1, status: 500 });
+    await takePhoto('Gil Arden');
+    await expect(page.getByText('Your photo could not be saved.')).toBeVisible();
+    await press(page, 'Close Drawer');
+    await takePhoto('Gil Arden');
+    await expect(page.getByRole('img', { name: 'Security Photo' })).toHaveCount(2);
+    expect(storedCheckin(simulator).photos.map(({ fidelioId }) => fidelioId)).toEqual(['1031', '1032']);
+    await press(page, 'view details');
+    await expect(page.getByText('Your photo must be:')).toBeVisible();
+  });
+
+  test('the questionnaire asks for the password, links the booking and only then offers to leave', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const isLinked = () => simulator.traffic.requests.some(({ path }) => path.endsWith('/ssoLinkBooking'));
+    const questions: boolean[] = [];
+    page.on('dialog', dialog => {
+      if (dialog.message().includes('You are now leaving')) questions.push(isLinked());
+      return dialog.type() === 'prompt'
+        ? dialog.accept(DEMO_PASSWORD)
+        : dialog.message().includes('You are now leaving')
+          ? dialog.accept()
+          : dialog.dismiss();
+    });
+    await openAs(app, 'emil@example.com', '/healthQuestionnaire');
+    await press(page, 'Verify');
+    await expect(
+      page.getByRole('link', { name: /questionnaire\?booking=QX5318&id=registered-/ }),
+    ).toBeVisible();
+    await expect.poll(app.userName).toBeUndefined();
+    expect(questions).toEqual([true]);
+  });
+});
+
+test('without a booking the questionnaire signs nobody out', async ({ app, page }) => {
+  await openAs(app, 'carl@example.com', '/healthQuestionnaire');
+  await expect(page.getByText('We ran into an issue on our end.')).toBeVisible();
+  await app.open('/account/boardingPass');
+  await expect(page.getByText('Boarding passes require online check-in')).toBeVisible();
+});

@@ -1,0 +1,138 @@
+import { useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getBoardingPassAction } from '~/core/actions/bookings';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { boardingPasses } from '~/state/account';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { NO_ITEMS } from '~/state/empty';
+import type { BoardingPass } from '~/state/types/booking';
+import { isWaitingFor } from '~/state/waiting';
+import { bareButton } from '~/theme/bareButton';
+import { PAGE_END } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Carousel } from '~/widgets/carousel/Carousel';
+import { PaginationDots } from '~/widgets/carousel/PaginationDots';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { Icons } from '~/widgets/icons/Icons';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { PageBody } from '~/widgets/page/PageBody';
+import { Text } from '~/widgets/Text';
+import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
+import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
+import { Body2 } from '~/widgets/typography/Typography';
+import { BoardingPassHeader } from './BoardingPassHeader';
+import { BoardingPassBack, BoardingPassFront } from './BoardingPassSides';
+
+const Layout = styled('div')({
+  display: 'grid',
+  gridTemplate: 'auto auto minmax(0, 1fr) / minmax(0, 1fr)',
+  height: 'var(--page-height, 100dvh)',
+  // On a phone that lies on its side the page scrolls, so that the barcode keeps its room.
+  minHeight: '28rem',
+});
+
+const DotsRow = styled('div')({ position: 'relative' });
+
+const ViewFrontButton = styled('button')({
+  ...bareButton,
+  position: 'absolute',
+  top: 0,
+  left: '0.75rem',
+  width: '44px',
+  height: '44px',
+  padding: '11px',
+  color: theme.primary,
+});
+
+const FlipCard = styled('div')({ position: 'relative', height: '100%', perspective: '1000px' });
+
+/** The side that is turned away becomes invisible halfway through the turn, also to screen readers. */
+const Side = styled('div')<{ $turn: number }>(({ $turn }) => ({
+  position: 'absolute',
+  inset: 0,
+  maxWidth: '32rem',
+  margin: '0 auto',
+  padding: `0.25rem 1.5rem calc(1rem + ${PAGE_END})`,
+  overflowY: 'auto',
+  touchAction: 'pan-y pinch-zoom',
+  backfaceVisibility: 'hidden',
+  transform: `rotateY(${$turn}deg)`,
+  visibility: $turn === 0 ? 'visible' : 'hidden',
+  zIndex: $turn === 0 ? 1 : 0,
+  transition: 'transform 0.5s, visibility 0.5s',
+}));
+
+/** All cards show the same side, and the header describes the first pass. */
+const BoardingPassCarousel = ({
+  passes,
+  first,
+}: {
+  passes: readonly BoardingPass[];
+  first: BoardingPass;
+}) => {
+  const [chosen, setChosen] = useState(0);
+  const [isFlipped, setIsFlipped] = useState(false);
+  const index = Math.min(chosen, passes.length - 1);
+  return (
+    <Layout>
+      <BoardingPassHeader pass={first} />
+      <DotsRow>
+        {isFlipped && (
+          <ViewFrontButton
+            type="button"
+            aria-label={formatMessage(messages.viewFront)}
+            onClick={() => setIsFlipped(false)}
+          >
+            <Icons.BackArrow />
+          </ViewFrontButton>
+        )}
+        <PaginationDots count={passes.length} page={index + 1} onChange={page => setChosen(page - 1)} />
+      </DotsRow>
+      <Carousel index={index} onIndexChange={setChosen}>
+        {passes.map((pass, place) => (
+          <FlipCard key={pass.paxSequenceNumber ?? place}>
+            <Side $turn={isFlipped ? -180 : 0} inert={isFlipped}>
+              <BoardingPassFront pass={pass} isFlipped={isFlipped} onFlip={() => setIsFlipped(true)} />
+            </Side>
+            <Side $turn={isFlipped ? 0 : 180} inert={!isFlipped}>
+              <BoardingPassBack pass={pass} />
+            </Side>
+          </FlipCard>
+        ))}
+      </Carousel>
+    </Layout>
+  );
+};
+
+export const BoardingPassScreen = () => {
+  const dispatch = useDispatch();
+  const passes = useSelector(boardingPasses) ?? NO_ITEMS;
+  const bookingNumber = useSelector(nextUpcomingBooking)?.bookingNumber;
+  const isLoading = useSelector(isWaitingFor(getBoardingPassAction.type));
+  const [first] = passes;
+  usePageTitle(messages.boardingPass, messages.myAccount);
+
+  useLayoutEffect(() => {
+    if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
+  }, [dispatch, bookingNumber]);
+
+  return (
+    <PageBody>
+      <ScreenReaderPageTitle>
+        <Text message={messages.boardingPass} />
+      </ScreenReaderPageTitle>
+      <LoadingOverlay display={isLoading} />
+      {first && <BoardingPassCarousel passes={passes} first={first} />}
+      {!first && !isLoading && (
+        <Body2
+          component={SanitizedHtml}
+          align="center"
+          margin="3rem 1.5rem"
+          html={formatMessage(messages.noBoardingPass)}
+        />
+      )}
+    </PageBody>
+  );
+};

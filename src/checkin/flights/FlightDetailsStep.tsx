@@ -1,0 +1,54 @@
+import { useDispatch } from 'react-redux';
+import { setFlightDetailsAction } from '~/core/actions/checkin';
+import { navigateReplace } from '~/core/actions/navigation';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { messages } from '~/messages/messages';
+import { Form } from '~/widgets/forms/Form';
+import { useIsFormPristine } from '~/widgets/forms/formState';
+import { stepPath } from '../paths';
+import { CheckinStepLayout, nextStepAction } from '../shell/CheckinPageLayout';
+import { useRouteGuest } from '../shell/useRouteGuest';
+import { FlightSection } from './FlightSection';
+import { type FlightValues, toFlightDetails, toFlightValues, validateFlightDetails } from './values';
+
+const FORM = FORM_NAMES.OLCI_FLIGHT_DETAILS;
+
+const FlightDetailsForm = () => {
+  const dispatch = useDispatch();
+  const { guestIndex, guest } = useRouteGuest();
+  const isPristine = useIsFormPristine(FORM);
+  const successPath = stepPath(guestIndex, 'emergencyContact');
+
+  const submit = (values: FlightValues) =>
+    dispatch(
+      isPristine
+        ? navigateReplace(successPath)
+        : setFlightDetailsAction(guestIndex, { ...toFlightDetails(values), successPath }),
+    );
+
+  return (
+    <Form<FlightValues>
+      form={FORM}
+      initialValues={toFlightValues(guest)}
+      enableReinitialize
+      keepDirtyOnReinitialize
+      validate={validateFlightDetails}
+      isSubmittingAction={setFlightDetailsAction}
+      showErrorElement={false}
+      onSubmit={submit}
+    >
+      <FlightSection direction="before" />
+      <FlightSection direction="after" />
+    </Form>
+  );
+};
+
+export const FlightDetailsStep = () => (
+  <CheckinStepLayout
+    current={4}
+    title={messages.OLCIFlightDetails}
+    action={nextStepAction(FORM, messages.OLCIEmergencyContact)}
+  >
+    <FlightDetailsForm />
+  </CheckinStepLayout>
+);

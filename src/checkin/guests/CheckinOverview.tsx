@@ -1,0 +1,135 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { navigateReplace } from '~/core/actions/navigation';
+import { titleCase } from '~/core/helpers/text';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { mediumDate } from '~/purchase/dateTexts';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { olciCheckin } from '~/state/checkin';
+import type { CruiseBooking } from '~/state/types/booking';
+import type { CheckInRecord } from '~/state/types/checkIn';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Icons } from '~/widgets/icons/Icons';
+import { Text } from '~/widgets/Text';
+import { Body2, H2 } from '~/widgets/typography/Typography';
+import { isLoadingDocument } from '../data/selectors';
+import { GUEST_LIST_PATH } from '../paths';
+import { CheckinPageLayout } from '../shell/CheckinPageLayout';
+import { Detail, DetailsCard } from '../shell/DetailsCard';
+import { CheckinHeading } from '../shell/headings';
+import { CHECKIN_STEPS } from './steps';
+
+const BookingGrid = styled(DetailsCard)({
+  gridTemplateColumns: '1fr minmax(0, 96px) 1fr',
+  columnGap: '8px',
+  overflowWrap: 'normal',
+  [`@media ${theme.devices.tablet}`]: { gridTemplateColumns: '1fr minmax(0, 192px) 1fr' },
+});
+
+const Route = styled('div')({
+  display: 'flex',
+  alignItems: 'center',
+  gap: '4px',
+  color: theme.primary,
+  '&::before, &::after': { content: '""', flex: 1, borderTop: '1px dashed' },
+});
+
+const StepList = styled('ul')({
+  display: 'grid',
+  gap: '1rem',
+  margin: '1.25rem 0 0',
+  padding: 0,
+  color: theme.primary,
+  li: { display: 'flex', alignItems: 'center', gap: '1rem' },
+});
+
+const CheckinBookingCard = ({
+  booking,
+  record,
+}: {
+  booking: CruiseBooking | null;
+  record: CheckInRecord;
+}) => {
+  const unavailable = formatMessage(messages.unavailable);
+  return (
+    <BookingGrid>
+      <Detail label={messages.booking}>
+        #{booking?.bookingNumber || record.bookingNumber || unavailable}
+      </Detail>
+      <span />
+      <Detail label={messages.ship} align="right">
+        {booking?.shipName || record.shipName || unavailable}
+      </Detail>
+      <Detail label={record.fromPortName ?? ''}>{mediumDate(record.sailDate)}</Detail>
+      <Route>
+        <Icons.Ship width={24} />
+      </Route>
+      <Detail label={record.toPortName ?? ''} align="right">
+        {mediumDate(record.disembarkDate)}
+      </Detail>
+      <Detail label={messages.stateroomNumber}>{record.stateroomNumber}</Detail>
+      <span />
+      <Detail label={messages.stateroomType} align="right">
+        {record.stateroomType}
+      </Detail>
+    </BookingGrid>
+  );
+};
+
+const CheckinStepsSummary = ({ guestCount }: { guestCount: number }) => (
+  <div>
+    <Body2>
+      <Text message={messages.OLCIGuests} values={{ guestCount, guestSpan: <b>{guestCount}</b> }} />
+    </Body2>
+    <StepList>
+      {CHECKIN_STEPS.map(({ key, label, icon }) => {
+        const StepIcon = Icons[icon];
+        return (
+          <li key={key}>
+            <StepIcon width="1.25rem" />
+            <Body2 component="span" color="black" textTransform="capitalize">
+              <Text message={label} />
+            </Body2>
+          </li>
+        );
+      })}
+    </StepList>
+  </div>
+);
+
+const NoBooking = () => (
+  <div>
+    <H2 component="h1" align="center" textTransform="capitalize">
+      <Text message={messages.OLCINoBookingHeader} />
+    </H2>
+    <Body2 align="center">
+      <Text message={messages.OLCINoBookingSubheader} />
+    </Body2>
+  </div>
+);
+
+export const CheckinOverview = () => {
+  const dispatch = useDispatch();
+  const record = useSelector(olciCheckin);
+  const booking = useSelector(nextUpcomingBooking);
+  const isLoading = useSelector(isLoadingDocument);
+
+  if (Object.keys(record).length === 0)
+    return <CheckinPageLayout>{!isLoading && <NoBooking />}</CheckinPageLayout>;
+  return (
+    <CheckinPageLayout
+      action={{
+        label: formatMessage(messages.continue),
+        onClick: () => dispatch(navigateReplace(GUEST_LIST_PATH)),
+      }}
+    >
+      <CheckinHeading
+        title={formatMessage(messages.onlineCheckInFor)}
+        subtitle={titleCase(record.itineraryName ?? '')}
+      />
+      <CheckinBookingCard booking={booking} record={record} />
+      <CheckinStepsSummary guestCount={record.checkinGuests?.length ?? 0} />
+    </CheckinPageLayout>
+  );
+};

@@ -1,0 +1,106 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { setCardPaymentMethodAction } from '~/core/actions/checkin';
+import { changeFormField, initializeForm } from '~/core/actions/forms';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { placeholder } from '~/core/helpers/options';
+import { provinceOptions } from '~/core/helpers/provinces';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { HostedCardFields } from '~/purchase/payment/HostedCardFields';
+import { withPaymentSession } from '~/purchase/payment/PaymentSession';
+import { PurchaseCountdown } from '~/purchase/payment/PurchaseCountdown';
+import { olciCheckinGuestsHomeAddress } from '~/state/checkin';
+import type { BillingAddress } from '~/state/types/checkIn';
+import { isWaitingFor } from '~/state/waiting';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { SelectField } from '~/widgets/fields/SelectField';
+import { SelectOrTextField } from '~/widgets/fields/SelectOrTextField';
+import { TextField } from '~/widgets/fields/TextField';
+import { Form } from '~/widgets/forms/Form';
+import { useFormValues } from '~/widgets/forms/formState';
+import { Text } from '~/widgets/Text';
+import { Body2, Body2Bold, H3 } from '~/widgets/typography/Typography';
+import { COUNTRY_OPTIONS, optionalField, requiredField } from '../fieldProps';
+import { CheckinTerms } from './CheckinTerms';
+import { toBillingAddress, validateOlciBillingAddress } from './values';
+
+export const CARD_FORM = FORM_NAMES.BILLING_INFO_OLCI;
+
+const US_STATE_OPTIONS = [
+  placeholder(formatMessage(messages.selectState)),
+  ...provinceOptions('us').slice(1),
+];
+const INITIAL_VALUES = { codeCountry: 'us' };
+
+const BillingAddressFields = () => {
+  const dispatch = useDispatch();
+  const values = useFormValues<BillingAddress>(CARD_FORM);
+  const home = useSelector(olciCheckinGuestsHomeAddress);
+  const copyHomeAddress = () =>
+    home && dispatch(initializeForm(CARD_FORM, { ...values, ...toBillingAddress(home) }));
+  return (
+    <>
+      <H3 component="h2" margin="1.5rem 0 1rem">
+        <Text message={messages.billingAddress} />
+      </H3>
+      <Button type="button" kind={BUTTON_KINDS.SECONDARY_CTA} buttonWidth="100%" onClick={copyHomeAddress}>
+        <Text message={messages.copyHomeAddress} />
+      </Button>
+      <TextField {...requiredField('creditCardName', messages.nameOnCard)} autoComplete="cc-name" />
+      <TextField {...requiredField('address1', messages.addressLine1)} />
+      <TextField {...optionalField('address2', messages.addressLine2)} />
+      <TextField {...requiredField('nameCity', messages.city)} />
+      <SelectField
+        {...requiredField('codeCountry', messages.country)}
+        options={COUNTRY_OPTIONS}
+        onChange={() => dispatch(changeFormField(CARD_FORM, 'codeState', ''))}
+      />
+      <SelectOrTextField
+        {...requiredField('codeState', messages.state)}
+        options={values.codeCountry === 'us' ? US_STATE_OPTIONS : undefined}
+      />
+      <TextField {...requiredField('codeZip', messages.zip)} />
+    </>
+  );
+};
+
+/** The card's own fields belong to the gateway. The app sees only the session that holds them. */
+export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ guestIndex, ...session }) => {
+  const dispatch = useDispatch();
+  const isSaving = useSelector(isWaitingFor(setCardPaymentMethodAction.type));
+  const { currentSessionInfo, generalError, readyToPurchase, sessionExpired, showCountdown } = session;
+
+  const submit = (billingInfoValues: BillingAddress) => {
+    if (readyToPurchase)
+      dispatch(setCardPaymentMethodAction(guestIndex, { currentSessionInfo, billingInfoValues }));
+  };
+
+  return (
+    <Form<BillingAddress>
+      form={CARD_FORM}
+      initialValues={INITIAL_VALUES}
+      validate={validateOlciBillingAddress}
+      isSubmittingAction={setCardPaymentMethodAction}
+      onSubmit={submit}
+    >
+      {showCountdown && (
+        <Body2Bold component="div" align="center" margin="0 0 1rem">
+          <PurchaseCountdown
+            sessionExpired={sessionExpired}
+            isPaying={isSaving}
+            action={() => window.location.reload()}
+          />
+        </Body2Bold>
+      )}
+      {generalError && (
+        <Body2 align="center" color="error" margin="0 0 1rem">
+          {generalError}
+        </Body2>
+      )}
+      <HostedCardFields />
+      <BillingAddressFields />
+      <CheckinTerms terms={messages.creditOnboardTermsAndConditions} />
+    </Form>
+  );
+});

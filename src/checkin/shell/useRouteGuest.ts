@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import { isDigitsOnly } from '~/core/helpers/validators';
+import { useScreenRoute } from '~/frame/routes/useScreenRoute';
+import type { RootState } from '~/state/types/root';
+import { guestAt } from '../data/selectors';
+
+/** The guest whom the route names. Every step shows and saves this guest, whoever was selected before. */
+export const useRouteGuest = () => {
+  const segment = useScreenRoute().params?.guestIndex ?? '';
+  const guestIndex = isDigitsOnly(segment) ? Number(segment) : -1;
+  const guest = useSelector((state: RootState) => guestAt(state, guestIndex));
+  return { guestIndex, guest };
+};
