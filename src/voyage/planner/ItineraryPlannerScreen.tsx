@@ -35,7 +35,12 @@ import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitl
 import { ListColumn } from '../itinerary/ListColumn';
 import { NoCruisePage } from '../itinerary/NoCruisePage';
 import { NotLoaded } from '../itinerary/NotLoaded';
-import { hasNoCruise, VOYAGE_DAY_LOADS } from '../itinerary/useVoyageDayLoad';
+import {
+  hasNoCruise,
+  isProgrammeMissing,
+  isScheduleMissing,
+  VOYAGE_DAY_LOADS,
+} from '../itinerary/useVoyageDayLoad';
 import { usePortSearch } from '../ports/usePortSearch';
 import { DailyPlannerTab } from './DailyPlannerTab';
 import { DaySelector } from './DaySelector';
@@ -64,7 +69,11 @@ const Overlay = () => (
   <LoadingOverlay display={useSelector((state: RootState) => appWaitingV2(state, COVERING_REQUESTS))} />
 );
 
-const STATES_WITHOUT_LOADS: readonly FeatureState[] = ['OFF_SHIP_AUTH', 'NO_NETWORK_AUTH', 'UNAUTHENTICATED'];
+/** Ashore the planner shows what it has stored, and loads only when something has never arrived. */
+const needsVoyageLoads = (state: RootState, featureState: FeatureState) =>
+  featureState === 'OFF_SHIP_AUTH'
+    ? isProgrammeMissing(state) || isScheduleMissing(state) || voyageDates(state).length === 0
+    : featureState !== 'NO_NETWORK_AUTH' && featureState !== 'UNAUTHENTICATED';
 
 /** Loads when the screen opens, and again when the tab, the feature state or the itinerary changes. */
 const usePlannerLoads = (tabId: string) => {
@@ -79,7 +88,7 @@ const usePlannerLoads = (tabId: string) => {
     if (featureState === 'AUTHENTICATED') {
       dispatch(getPreCruiseItineraryAction());
       dispatch(fetchPurchasesAction());
-    } else if (!STATES_WITHOUT_LOADS.includes(featureState)) {
+    } else if (needsVoyageLoads(getState(), featureState)) {
       if (dates.length === 0) dispatch(refreshCruiseItinerary());
       // An empty programme can be the ship's true answer, so it forces one request only.
       dispatch(
