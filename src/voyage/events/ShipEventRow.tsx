@@ -34,7 +34,8 @@ export const ShipEventRow = ({
   onPress(event: ListedEvent): void;
 }) => {
   const { id, title, addedToItinerary, xDiningEvent, isAvailable } = event;
-  const isPending = useSelector((state: RootState) => pendingEventIds(state).has(id));
+  // On board no ticket is polled, so one can outlast the add that the schedule already shows.
+  const isPending = useSelector((state: RootState) => !addedToItinerary && pendingEventIds(state).has(id));
   const mayAdd = useSelector(offersAddButton) && Boolean(id) && (!xDiningEvent || isAvailable);
   const details = event.description || invitation(title, event);
   const label = addedToItinerary ? messages.removeEventFromMyItinerary : messages.addEventToMyItinerary;

@@ -5,11 +5,10 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isPastActivity } from '~/state/activities';
-import { eventActivityStatusSelector } from '~/state/app';
+import { eventActivityStatusSelector, isOnShipNetwork } from '~/state/app';
 import { offersAddButton, pendingEventIds, plannedEventOf } from '~/state/plannedEvents';
 import type { RootState } from '~/state/types/root';
 import { bareButton } from '~/theme/bareButton';
-import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { textVariants } from '~/widgets/typography/textVariants';
 import { type Activity, shipEventIdOf } from '../itinerary/activities/toItineraryActivity';
@@ -18,8 +17,8 @@ import { ActivityAction, type ActivityState } from './ActivityAction';
 import { ActivityAvatar } from './ActivityAvatar';
 import { ActivityToast } from './ActivityToast';
 
-/** A day has up to eighty cards, so one style sheet serves all their parts. */
-const Frame = styled('li')({
+/** The look of a card. Emotion serialises a style for each element, so the list applies it once for all its cards. */
+export const CARD_STYLE = {
   ...textVariants.body3,
   ...theme.boxShadow,
   position: 'relative',
@@ -28,6 +27,8 @@ const Frame = styled('li')({
   borderRadius: '6px',
   background: theme.white,
   overflowWrap: 'anywhere',
+  // Cards outside the screen are not laid out. That clips a card's content, so one with a tooltip is exempt.
+  '&[data-pending=false]': { contentVisibility: 'auto', containIntrinsicSize: 'auto 80px' },
   '&[data-outlined=true]': { borderColor: theme.primary },
   '&[data-past=true]': { background: theme.sectionBackground, boxShadow: 'none', filter: 'grayscale(1)' },
   '& .header': { display: 'flex', alignItems: 'flex-start', gap: '0.6rem' },
@@ -55,7 +56,7 @@ const Frame = styled('li')({
     '& hr': { margin: '0.75rem 0', border: 0, borderTop: `1px solid ${theme.dividerColor}` },
     '& b': { display: 'block', marginTop: '0.5rem' },
   },
-});
+} as const;
 
 const MINUTES_PER_HOUR = 60;
 
@@ -81,7 +82,8 @@ const stateOf = (state: RootState, activity: Activity, isMyItinerary: boolean): 
   if (eventActivityStatusSelector(state, id).isLoading) return 'LOADING';
   if (isMyItinerary) return activity.type === 'EVENT' || activity.type === 'SHOREX' ? 'OPTIONS' : undefined;
   if (plannedEventOf(state, id)) return 'OPTIONS';
-  if (pendingEventIds(state).has(id)) return 'PENDING';
+  // On board no ticket is polled, so the card offers the add, which the ship answers at once.
+  if (!isOnShipNetwork(state) && pendingEventIds(state).has(id)) return 'PENDING';
   return id && offersAddButton(state) ? 'DEFAULT' : undefined;
 };
 
@@ -107,7 +109,11 @@ export const ActivityCard = memo(({ data, isMyItinerary = false, onAdd, onOption
   const onPress = state === 'OPTIONS' ? onOptions : onAdd;
   const toggleLabel = isOpen ? messages.collapseItemDetails : messages.expandItemDetails;
   return (
-    <Frame data-outlined={isMyItinerary || state === 'OPTIONS'} data-past={isPast}>
+    <li
+      data-outlined={isMyItinerary || state === 'OPTIONS'}
+      data-past={isPast}
+      data-pending={state === 'PENDING'}
+    >
       <div className="header">
         <ActivityAvatar activity={data} />
         {(!isLandTour || isFlight) && (
@@ -147,6 +153,6 @@ export const ActivityCard = memo(({ data, isMyItinerary = false, onAdd, onOption
         </div>
       )}
       {progress.eventAction && <ActivityToast id={id} progress={progress} />}
-    </Frame>
+    </li>
   );
 });

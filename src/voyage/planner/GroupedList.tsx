@@ -5,27 +5,29 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { textVariants } from '~/widgets/typography/textVariants';
 import type { Activity } from '../itinerary/activities/toItineraryActivity';
-import { ActivityCard } from './ActivityCard';
+import { ActivityCard, CARD_STYLE } from './ActivityCard';
 
-const Heading = styled('h3')({
-  ...textVariants.body2Bold,
-  // One pixel lies outside the scroll area while the heading sticks, which is how the observer notices it.
-  position: 'sticky',
-  top: '-1px',
-  zIndex: 1,
-  margin: '0 -0.75rem',
-  padding: '0.5rem 0.75rem',
-  background: theme.white,
-  color: theme.primary,
-  '&[data-stuck=true]': { boxShadow: '0 3px 4px -2px rgba(0, 0, 0, 0.3)' },
-});
-
-const Cards = styled('ul')({
-  display: 'grid',
-  gap: '0.5rem',
-  listStyle: 'none',
-  margin: '0.25rem 0 0.5rem',
-  padding: 0,
+const Groups = styled('div')({
+  '& h3': {
+    ...textVariants.body2Bold,
+    // One pixel lies outside the scroll area while the heading sticks, which is how the observer notices it.
+    position: 'sticky',
+    top: '-1px',
+    zIndex: 1,
+    margin: '0 -0.75rem',
+    padding: '0.5rem 0.75rem',
+    background: theme.white,
+    color: theme.primary,
+    '&[data-stuck=true]': { boxShadow: '0 3px 4px -2px rgba(0, 0, 0, 0.3)' },
+  },
+  '& ul': {
+    display: 'grid',
+    gap: '0.5rem',
+    listStyle: 'none',
+    margin: '0.25rem 0 0.5rem',
+    padding: 0,
+  },
+  '& li': CARD_STYLE,
 });
 
 const HourHeading = ({ children }: { children: string }) => {
@@ -42,7 +44,7 @@ const HourHeading = ({ children }: { children: string }) => {
     if (heading.current) observer.observe(heading.current);
     return () => observer.disconnect();
   }, []);
-  return <Heading ref={heading}>{children}</Heading>;
+  return <h3 ref={heading}>{children}</h3>;
 };
 
 const startOf = ({ startTime }: Activity) => startTime?.toMillis() ?? 0;
@@ -63,14 +65,20 @@ export const GroupedList = ({ activities, latestFirst, ...cardProps }: GroupedLi
     const hour = hourOf(activity);
     groups.set(hour, [...(groups.get(hour) ?? []), activity]);
   }
-  return [...groups].map(([hour, group]) => (
-    <div key={hour ?? 'anytime'}>
-      {hour !== undefined && <HourHeading>{formatTime(group[0]?.startTime?.startOf('hour'))}</HourHeading>}
-      <Cards>
-        {group.map((activity, index) => (
-          <ActivityCard key={`${activity.type}-${activity.id ?? index}`} data={activity} {...cardProps} />
-        ))}
-      </Cards>
-    </div>
-  ));
+  return (
+    <Groups>
+      {[...groups].map(([hour, group]) => (
+        <div key={hour ?? 'anytime'}>
+          {hour !== undefined && (
+            <HourHeading>{formatTime(group[0]?.startTime?.startOf('hour'))}</HourHeading>
+          )}
+          <ul>
+            {group.map((activity, index) => (
+              <ActivityCard key={`${activity.type}-${activity.id ?? index}`} data={activity} {...cardProps} />
+            ))}
+          </ul>
+        </div>
+      ))}
+    </Groups>
+  );
 };
