@@ -16,6 +16,19 @@ export interface Guest {
   resBoardCC: string;
 }
 
+/** The guests' levels are written as those of the first fleet. The second has names of its own, the third none. */
+const VOQ_LEVELS: Readonly<Record<string, string>> = {
+  ONE_STAR_CORVEL: 'CLUB',
+  TWO_STAR_CORVEL: 'SILVER',
+  FOUR_STAR_CORVEL: 'PLATINUM',
+  OBERANS_CLUB: 'DIAMONDELITE',
+};
+
+const levelInFleet = (level: string) => {
+  if (process.env.FLEET_CODE === 'JEX') return '';
+  return process.env.FLEET_CODE === 'VOQ' ? (VOQ_LEVELS[level] ?? '') : level;
+};
+
 const guest = (
   userID: string,
   title: string,
@@ -36,7 +49,7 @@ const guest = (
   postalCode: '98101',
   corvelId: `55000${userID}`,
   glacenId: `900000000${userID}`,
-  loyaltyLevel,
+  loyaltyLevel: levelInFleet(loyaltyLevel),
   resBoardCC: `70420${userID}0`,
 });
 

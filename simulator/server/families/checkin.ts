@@ -50,7 +50,7 @@ const cardOf = (c: Context<SimulatorEnv>, sessionId?: string): CheckInPayer => {
   };
 };
 
-const boardingPasses = (booking: Booking, checkin: Checkin, fleet: string) => {
+const boardingPasses = (booking: Booking, checkin: Checkin) => {
   const { voyage, cabin } = booking;
   const [first, last] = [voyage.calls[0], voyage.calls.at(-1)];
   return booking.guests.map((guest, index) => ({
@@ -61,9 +61,9 @@ const boardingPasses = (booking: Booking, checkin: Checkin, fleet: string) => {
     firstName: guest.firstName.toUpperCase(),
     lastName: guest.lastName.toUpperCase(),
     corvelId: guest.corvelId,
-    corvelLevel: TIER_CODES[guest.loyaltyLevel]?.[fleet],
+    corvelLevel: TIER_CODES[guest.loyaltyLevel],
     glacenId: guest.glacenId,
-    priorityBoarding: guest.loyaltyLevel === 'OBERANS_CLUB',
+    priorityBoarding: ['OBERANS_CLUB', 'DIAMONDELITE'].includes(guest.loyaltyLevel),
     shipName: getShipName(voyage.shipCode),
     voyageName: voyage.name.toUpperCase(),
     voyageNumber: voyage.id,
@@ -161,7 +161,7 @@ export const checkin = createFamily()
 
   .get(`/boardingPass${BOOKING}/country/:country`, c => {
     const { booking, checkin } = open(c);
-    return c.json(boardingPasses(booking, checkin, c.req.param('fleet')));
+    return c.json(boardingPasses(booking, checkin));
   })
 
   .get('/companyCode/:fleet/photo/booking', c => c.json(open(c, c.req.query('booking')).checkin.photos))

@@ -5,12 +5,16 @@ import { bookedGuests, scheduleDuring } from '../../world/statement';
 import { itinerary } from '../../world/voyages';
 import { bookingOf, createFamily, signedIn } from '../family';
 
-/** The tier code on a keycard, by loyalty level and fleet. */
-export const TIER_CODES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
-  ONE_STAR_CORVEL: { QEL: '1S', VOQ: 'CM' },
-  TWO_STAR_CORVEL: { QEL: '2S', VOQ: 'SM' },
-  FOUR_STAR_CORVEL: { QEL: '4S', VOQ: 'PM' },
-  OBERANS_CLUB: { QEL: 'P1', VOQ: 'DE' },
+/** The tier code on a keycard, by loyalty level. */
+export const TIER_CODES: Readonly<Record<string, string>> = {
+  ONE_STAR_CORVEL: '1S',
+  TWO_STAR_CORVEL: '2S',
+  FOUR_STAR_CORVEL: '4S',
+  OBERANS_CLUB: 'P1',
+  CLUB: 'CM',
+  SILVER: 'SM',
+  PLATINUM: 'PM',
+  DIAMONDELITE: 'DE',
 };
 
 const ADULT_AGE = 18;
@@ -18,7 +22,7 @@ const ADULT_AGE = 18;
 const keycardOf = (booking: Booking, userID: string, fleet: string, clubVantor: boolean) => {
   const guest = partyMembers(booking).find(member => member.userID === userID);
   const days = itinerary(booking.voyage);
-  const tier = TIER_CODES[guest?.loyaltyLevel ?? '']?.[fleet];
+  const tier = TIER_CODES[guest?.loyaltyLevel ?? ''];
   return (
     guest && {
       firstName: guest.firstName.toUpperCase(),

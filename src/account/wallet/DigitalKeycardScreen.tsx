@@ -17,7 +17,7 @@ import { keycardBackgroundType } from './keycardLook';
 import { type PassField, PassFields } from './PassFields';
 import { useKeycard } from './useKeycard';
 
-const Background = styled(KeycardBackground)({ display: 'flow-root' });
+const Background = styled(KeycardBackground)({ display: 'flex', flexDirection: 'column', flexGrow: 1 });
 
 const Sheet = styled(PagePadding)({
   flexGrow: 1,
@@ -51,10 +51,8 @@ export const DigitalKeycardScreen = () => {
     <PageBody>
       <LoadingOverlay display={isLoading} />
       {keycard && (
-        <>
-          <Background background={keycardBackgroundType(keycard)}>
-            <KeycardHeader keycard={keycard} />
-          </Background>
+        <Background background={keycardBackgroundType(keycard)}>
+          <KeycardHeader keycard={keycard} />
           <Sheet>
             <ContentColumn>
               <PassFields fields={detailsOf(keycard)} />
@@ -63,7 +61,7 @@ export const DigitalKeycardScreen = () => {
               </BadgeRow>
             </ContentColumn>
           </Sheet>
-        </>
+        </Background>
       )}
       {!keycard && !isLoading && (
         <Body1 align="center" margin="3rem 1.5rem">

@@ -21,7 +21,7 @@ const Surface = styled(Card)({
   padding: '0.75rem 0.5rem 0.5rem',
   borderRadius: '12px',
   textAlign: 'center',
-  '& p': { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  '&& p': { lineHeight: 1.3, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
 });
 
 const BarcodeRow = styled('div')({

@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { getPartySuccess } from '~/core/actions/bookings';
+import { refreshAllEventsSuccess } from '~/core/actions/events';
+import { populateUserSchedule } from '~/core/actions/schedule';
+import { RouteTable } from '~/frame/routes/RouteTable';
+import type { ShipEvent } from '~/state/types/events';
+import { annSignedIn, bookingOf } from '../testGuest';
+import { EventTicketScreen } from './EventTicketScreen';
+import { WalletScreen } from './WalletScreen';
+
+const ROUTES = [
+  { path: '/account/wallet/eventticket/:eventID', screen: EventTicketScreen },
+  { path: '/account/wallet', screen: WalletScreen },
+];
+
+const EVENT = {
+  id: 'E1',
+  title: 'Magic Hour',
+  startTime: '2024-03-05T20:00:00',
+  endTime: '2024-03-05T21:15:00',
+};
+const TICKET = {
+  id: 77,
+  title: EVENT.title,
+  startTime: EVENT.startTime,
+  users: ['1001'],
+  inventoryIds: [4, 5],
+  event: EVENT,
+};
+
+const past = [
+  ...annSignedIn({
+    network: 'SHIP',
+    principal: '1001',
+    bookings: [bookingOf('QX1', '20240301', '20240308')],
+  }),
+  getPartySuccess([
+    { userID: '1001', firstName: 'Ann', lastName: 'Lee', cabin: '7042', onBoardCC: '7042010010' },
+  ]),
+  refreshAllEventsSuccess([EVENT as ShipEvent]),
+  populateUserSchedule([{ schedule: [{ type: 'XDINING_EVENT', data: [TICKET] }] }]),
+];
+
+test('an event ticket with a number for its id opens from the wallet', async () => {
+  showInApp(<RouteTable routes={ROUTES} />, { path: '/account/wallet', past });
+  await page.getByText('Tuesday, Mar 5, 2024, 8:00 PM - 9:15 PM').click();
+  const ticket = page.getByRole('dialog', { name: 'Tue Mar 5, 2024, Magic Hour, events tickets' });
+  await expect.element(ticket.getByRole('img', { name: 'Ticket 1 barcode' })).toBeVisible();
+  await expect.element(ticket.getByText('4, 5')).toBeVisible();
+});
+
+test('a ticket that the guest does not hold says so', async () => {
+  showInApp(<RouteTable routes={ROUTES} />, { path: '/account/wallet/eventticket/78', past });
+  await expect.element(page.getByText('Could not retrieve ticket data')).toBeVisible();
+});
