@@ -51,7 +51,9 @@ const Facts = styled(Body3)({
 });
 
 const ShipTemperature = () => {
-  const [celsius, fahrenheit] = [useSelector(shipTemperatureC), useSelector(shipTemperatureF)];
+  // An unknown temperature is NaN, which equals itself only by `Object.is`.
+  const celsius = useSelector(shipTemperatureC, Object.is);
+  const fahrenheit = useSelector(shipTemperatureF, Object.is);
   return (
     !Number.isNaN(celsius + fahrenheit) && (
       <span>
