@@ -85,6 +85,21 @@ test.describe('Ann', () => {
     expect(simulator.traffic.requests.filter(({ path }) => path.endsWith('/send'))).toHaveLength(2);
   });
 
+  test('sees the message box and the last message above a keyboard that covers the page', async ({
+    page,
+  }) => {
+    await row(page, 'Mira Holt').click();
+    await expect(bubbles(page)).toHaveCount(200);
+    await page.evaluate(() => {
+      Object.defineProperty(visualViewport, 'height', { value: 480 });
+      visualViewport?.dispatchEvent(new Event('resize'));
+    });
+    await expect
+      .poll(() => box(page).evaluate(area => area.getBoundingClientRect().bottom))
+      .toBeLessThan(480);
+    await expect(bubbles(page).last()).toBeInViewport();
+  });
+
   test('finds her way by Back and Forward, and reads on without a network', async ({
     app,
     page,

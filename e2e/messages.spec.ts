@@ -78,6 +78,24 @@ test.describe('crew appreciation', () => {
 test.describe('on a phone', () => {
   test.use({ phone: 'iOS' });
 
+  test('the inbox says that push notifications are off, until the guest closes the banner', async ({
+    app,
+    page,
+  }) => {
+    await app.signIn();
+    await expect(page).toHaveURL(/#\/$/);
+    await page.evaluate(() =>
+      Object.assign(window.phone ?? {}, {
+        pushPermission: { isRemoteNotificationsEnabled: (done: (isEnabled: boolean) => void) => done(false) },
+      }),
+    );
+    await app.open('/inbox');
+    const banner = page.getByRole('heading', { name: 'Push Notifications are Disabled' });
+    await expect(banner).toBeVisible();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
+    await expect(banner).toBeHidden();
+  });
+
   test('feedback survives a change of network and a failure', async ({ app, page, simulator }) => {
     const text = page.getByRole('textbox', { name: 'feedback' });
     const submit = page.getByRole('button', { name: 'Submit', exact: true });

@@ -10,11 +10,11 @@ import { PageHeading } from '~/widgets/typography/PageHeading';
 
 interface InfoPageProps {
   title: Message;
-  isLoading: boolean;
+  isLoading?: boolean;
   children: ReactNode;
 }
 
-/** The frame of the FAQ and of life on board: a heading above one column. */
+/** A page with a heading above one column, such as the FAQ. */
 export const InfoPage = ({ title, isLoading, children }: InfoPageProps) => {
   usePageTitle(title);
   return (

@@ -8,6 +8,7 @@ import { messages, unlessPlaceholder } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { userIsAuthenticated } from '~/state/session';
 import { styled } from '~/theme/styled';
+import { InfoPage } from '~/voyage/InfoPage';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { Fieldset } from '~/widgets/fields/Fieldset';
@@ -19,7 +20,6 @@ import { FormErrorSummary } from '~/widgets/forms/FormErrorSummary';
 import { PaddingBox } from '~/widgets/page/PaddingBox';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3, H4 } from '~/widgets/typography/Typography';
-import { FeedbackPage } from './FeedbackPage';
 import { type FeedbackValues, feedbackSender, findFeedbackErrors } from './feedbackValues';
 
 const MAX_LENGTH = 10_000;
@@ -67,7 +67,7 @@ export const FeedbackForm = () => {
   };
 
   return (
-    <FeedbackPage title={messages.feedbackPageTitle}>
+    <InfoPage title={messages.feedbackPageTitle}>
       <Body2>
         <Text message={messages.feedbackParagraph} />
       </Body2>
@@ -93,6 +93,6 @@ export const FeedbackForm = () => {
           </SubmitButton>
         </PaddingBox>
       </Form>
-    </FeedbackPage>
+    </InfoPage>
   );
 };

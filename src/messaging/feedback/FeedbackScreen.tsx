@@ -9,6 +9,7 @@ import { messages } from '~/messages/messages';
 import { feedbackSuccess } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
 import { userIsAuthenticated } from '~/state/session';
+import { InfoPage } from '~/voyage/InfoPage';
 import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
@@ -17,7 +18,6 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { FeedbackForm } from './FeedbackForm';
-import { FeedbackPage } from './FeedbackPage';
 
 const PAGE_ID = 'feedback';
 
@@ -26,7 +26,7 @@ const FeedbackThanks = () => {
   const isSignedIn = useSelector(userIsAuthenticated);
   const text = (isSignedIn && messages.nonanonymousFeedbackSubmit) || messages.anonymousFeedbackSubmit;
   return (
-    <FeedbackPage title={messages.submittedFeedbackTitle}>
+    <InfoPage title={messages.submittedFeedbackTitle}>
       <Body2 align="center" margin="0 0 2rem">
         <Text message={text} />
       </Body2>
@@ -38,7 +38,7 @@ const FeedbackThanks = () => {
       >
         <Text message={messages.submitAdditionalFeedback} />
       </Button>
-    </FeedbackPage>
+    </InfoPage>
   );
 };
 

@@ -32,7 +32,7 @@ export const surveyParameters = (state: RootState, route: ScreenRoute) => {
     excursionName: excursion.nameExcursion,
     adultPrice,
     ExcursionDate: dateDprt.toFormat('M/d/yyyy'),
-    tourDepartureTime: timeDprt?.toFormat('HH:mm'),
+    tourDepartureTime: timeDprt?.isValid ? timeDprt.toFormat('HH:mm') : undefined,
     tourCode: excursion.nbrTour,
     brand: FLEET_CODE,
     environment: getEnvironment(),

@@ -1,7 +1,7 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
 import { fetchAnchorPage } from '~/core/actions/content';
+import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 
 /**
  * Loads a page of the content server when its screen opens, and when the guest pulls the screen down. A screen has
@@ -9,19 +9,14 @@ import { fetchAnchorPage } from '~/core/actions/content';
  */
 export const useFreshAnchorPage = (root: string, id: string, onPull?: () => void): void => {
   const dispatch = useDispatch();
-  const refreshMore = useEffectEvent(() => onPull?.());
 
   // Before the screen is painted, or it would say for a moment that there is no such page.
   useLayoutEffect(() => {
-    const load = () => dispatch(fetchAnchorPage(root, id));
-    load();
-    const refresh = () => {
-      load();
-      refreshMore();
-    };
-    dispatch(pullRefreshAddCallback('onRefresh', refresh));
-    return () => {
-      dispatch(pullRefreshRemoveCallback());
-    };
+    dispatch(fetchAnchorPage(root, id));
   }, [dispatch, root, id]);
+
+  usePullRefresh('onRefresh', () => {
+    dispatch(fetchAnchorPage(root, id));
+    onPull?.();
+  });
 };

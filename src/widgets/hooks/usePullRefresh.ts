@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
 
@@ -7,7 +7,8 @@ export const usePullRefresh = (id: string, refresh: () => void): void => {
   const dispatch = useDispatch();
   const onPull = useEffectEvent(refresh);
 
-  useEffect(() => {
+  // A later cleanup would remove the handler that the next screen has registered by then.
+  useLayoutEffect(() => {
     dispatch(pullRefreshAddCallback(id, () => onPull()));
     return () => void dispatch(pullRefreshRemoveCallback());
   }, [dispatch, id]);
