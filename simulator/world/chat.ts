@@ -131,6 +131,8 @@ const WITH_BEN = [
 /** Ann's chat: a short talk with Ben, 230 messages with Mira, a blocked contact, and a stranger who waits for her answer. */
 export const createChat = (today: DateTime, { ann, ben }: Guests): Chat => {
   const chat: Chat = { users: new Map(), threads: [], listeners: new Set() };
+  // This fleet has no chat, so no unread message may count on its badge.
+  if (process.env.FLEET_CODE === 'JEX') return chat;
   for (const [index, [firstName = '', lastName = '']] of FELLOW_GUESTS.entries()) {
     registerChatUser(chat, String(2001 + index), firstName, lastName);
   }
