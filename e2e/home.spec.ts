@@ -7,6 +7,13 @@ import { expect, test } from './fixtures';
 const accessibilityFaults = async (page: Page) =>
   (await new AxeBuilder({ page }).include('main').withTags(['wcag2a', 'wcag2aa']).analyze()).violations;
 
+/** On the first start, a route behind a flag exists only after the flag file has arrived. */
+const openOnceSwitchedOn = (page: Page, open: () => Promise<void>, title: string) =>
+  expect(async () => {
+    await open();
+    await expect(page).toHaveTitle(new RegExp(title), { timeout: 2000 });
+  }).toPass();
+
 test.beforeEach(({ simulator: { world } }) => {
   world.clock.set(`${isoDate(world.voyages.current.firstDay.plus({ days: 3 }))}T09:30`);
 });
@@ -28,7 +35,7 @@ test('aboard, the home shows the ship’s weather and leads to the deck plans, a
   await app.restart();
   await expect(page.getByRole('combobox', { name: 'Deck 7' })).toBeVisible();
   await app.open('/');
-  await expect(page.getByRole('heading', { name: 'Welcome aboard' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Explore the ship' })).toBeVisible();
 });
 
 test('a guest whose booking is missing finds the way to add it', async ({ app, page }) => {
@@ -70,7 +77,7 @@ test('the second home shows the day, and a swipe on a carousel follows no link',
 });
 
 test('the map is drawn without a network, and asks no tile server', async ({ app, page, simulator }) => {
-  await app.open('/map');
+  await openOnceSwitchedOn(page, () => app.open('/map'), 'Cruise Map');
   const averyn = page.getByRole('button', { name: 'Qelmara icon ms Averyn' });
   await expect(averyn).toBeVisible();
 
@@ -111,7 +118,7 @@ test('the FAQ say that they could not load, and load at the next try', async ({ 
 });
 
 test('an expedition document opens outside the app, which returns to the list', async ({ app, page }) => {
-  await app.open('/trekora/iaato');
+  await openOnceSwitchedOn(page, () => app.open('/trekora/iaato'), 'Antarctica');
   await page.evaluate(() => {
     window.open = address => {
       document.body.dataset.opened = `${document.body.dataset.opened ?? ''}${address};`;

@@ -50,7 +50,7 @@ const layouts = [
   { phase: 'NO_CRUISE', header: 'Where to next?', menu: 'Get started', sections: [dealsAhead, explore] },
   {
     phase: 'PRE_CRUISE',
-    header: 'See you soon',
+    header: 'Your journey',
     menu: 'Before you sail',
     sections: [dealsAhead, explore],
   },

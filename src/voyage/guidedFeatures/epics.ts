@@ -2,6 +2,7 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { concat, filter, mergeMap, timer } from 'rxjs';
 import { applicationResume, applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
+import { loginSuccess } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
 import { GUIDED_FEATURE_STATUSES } from '~/core/constants/guidedFeatures';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
@@ -43,12 +44,13 @@ const fetchGuidedFeaturesSchedule = createContentRequestEpic({
   successActionCreator: (reply: SearchReply) => fetchGuidedFeatureScheduleSuccess(resultsOf(reply)),
 });
 
-/** The ship's time often arrives after the schedule, so each reading of it starts a run too. */
+/** The guest's booking and the ship's time often arrive after the schedule, so they start a run too. */
 const startsRun = isAnyOf(
   applicationResume,
   applicationStart,
   fetchGuidedFeatureScheduleSuccess,
   scheduleAllGuidedFeatures,
+  loginSuccess,
   updateShipTime,
 );
 
