@@ -50,7 +50,7 @@ const layouts = [
   { phase: 'NO_CRUISE', header: 'Where to next?', menu: 'Get started', sections: [dealsAhead, explore] },
   {
     phase: 'PRE_CRUISE',
-    header: 'Your journey',
+    header: 'Bon voyage',
     menu: 'Before you sail',
     sections: [dealsAhead, explore],
   },

@@ -7,6 +7,7 @@ import type { FeatureState } from '~/core/constants/states';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { lookupTable } from '~/data/lookupTable';
 import { messages } from '~/messages/messages';
+import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { appHomepageConfig } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import { appHomepageContent } from '~/state/home';
@@ -93,6 +94,7 @@ export const HomeScreenV1 = () => {
   return (
     <PageBody>
       <HomeHeader image={getAnchorImageUrl(header?.image)} title={header?.text} />
+      <PromotionalCreditBanner />
       <MenuBlock>
         <HomeMenu menu={menu} />
       </MenuBlock>
