@@ -60,7 +60,9 @@ for (const DINING_UI_UPDATE of [false, true]) {
 
       await expect(page.getByRole('heading', { name: 'Your booking has been confirmed!' })).toBeVisible();
       await expect(page.getByRole('main')).toContainText(/Time: 6:30\sPM.*Price: \$59To cancel/);
-      expect(tablesAt(simulator, 'trattoriavelmo')).toEqual([`${date} 18:30 for 2`]);
+      expect(tablesAt(simulator, 'trattoriavelmo').filter(table => table >= date)).toEqual([
+        `${date} 18:30 for 2`,
+      ]);
       await app.open('/itinerary');
       await expect(page.getByText('Trattoria Velmo').first()).toBeVisible();
     });

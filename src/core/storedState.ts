@@ -24,6 +24,8 @@ const FORMS_NEVER_STORED: readonly string[] = [
   // A billing address and an acceptance of the terms hold for one purchase.
   FORM_NAMES.MASTERCARD_PAYMENT,
   FORM_NAMES.CART_TERMS,
+  // Three forms share this name, and their values hold for one restaurant.
+  FORM_NAMES.RESERVE_DINING,
 ];
 
 /** The check-in forms serve every guest of a booking in turn, so stored values could open for the wrong one. */

@@ -26,8 +26,9 @@ export const signedInContact = (state: RootState) => {
 export const isPaymentOutcomeUnknown = (form: FormName) => (state: RootState) =>
   appPurchasing(state)?.unknownOutcomeForms.includes(form) ?? false;
 
-/** A form that a restart has restored holds only its values. */
-const isFormOpen = (state: RootState, form: FormName) => state.form[form]?.registeredFields !== undefined;
+/** Closing a form removes its state. An open form has registered fields or, without any, its initial values. */
+const isFormOpen = (state: RootState, form: FormName) =>
+  ['registeredFields', 'initial'].some(part => part in (state.form[form] ?? {}));
 
 /** Shows a failure in the form that sent the request, or as a toast when the guest has left that form. */
 export const reportFailure = (error: RequestFailure, state: RootState, form: FormName, toast: Message) =>

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getWineList } from '~/core/actions/dining';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { appWinelist } from '~/state/app';
+import { appWinelist, isOnShipNetwork } from '~/state/app';
 import { NO_ITEMS } from '~/state/empty';
 import { shownLocation } from '~/state/router';
 import { isWaitingFor } from '~/state/waiting';
@@ -17,11 +17,14 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body3, H1 } from '~/widgets/typography/Typography';
-import { Stack } from '../pageParts';
+import { Stack, UnavailablePage } from '../pageParts';
 import { WineListItems } from './WineListItems';
 import { filterWines, NO_FILTERS, type WineFilters } from './wineFilters';
 
 const FILTERS = ['category', 'country', 'region'] as const;
+
+/** A filter change draws this many rows at once, more than fit under the filters, and the rest in the background. */
+const ROWS_DRAWN_FIRST = 12;
 
 interface WineFilterSelectProps {
   label: string;
@@ -45,14 +48,18 @@ export const WineListScreen = () => {
   const dispatch = useDispatch();
   const wines = useSelector(appWinelist) ?? NO_ITEMS;
   const isLoading = useSelector(isWaitingFor(getWineList.type));
+  const isAboard = useSelector(isOnShipNetwork);
   const listPath = useSelector(shownLocation)?.pathname.replace(/\/$/, '') ?? '';
   const [wanted, setWanted] = useState(NO_FILTERS);
   const { options, chosen, shown } = filterWines(wines, wanted);
+  const isSettled = useDeferredValue(wanted) === wanted;
   usePageTitle(messages.wineListCatalog);
 
   const choose = (change: Partial<WineFilters>) =>
     setWanted(filterWines(wines, { ...chosen, ...change }).chosen);
 
+  // Only the ship serves the list, so a retry elsewhere could not help.
+  if (wines.length === 0 && !isAboard) return <UnavailablePage isLoading={false} />;
   return (
     <PageBody>
       <LoadingOverlay display={isLoading && wines.length === 0} />
@@ -77,7 +84,10 @@ export const WineListScreen = () => {
               <Body3 align="center" italic margin="0.5rem 0">
                 <Text message={messages.wineListDisclaimer} />
               </Body3>
-              <WineListItems wines={shown} listPath={listPath} />
+              <WineListItems
+                wines={isSettled ? shown : shown.slice(0, ROWS_DRAWN_FIRST)}
+                listPath={listPath}
+              />
             </Stack>
           )}
         </ContentColumn>

@@ -12,12 +12,14 @@ const Column = styled(PageColumn)({ position: 'relative', isolation: 'isolate' }
 
 const Scroller = styled(PageColumnBody)({ display: 'flex', flexDirection: 'column', background: 'none' });
 
+const TopBar = styled('div')({ position: 'absolute', inset: '0 0 auto', zIndex: 1 });
+
 const Overlay = styled('div')({ position: 'absolute', inset: 0 });
 
 interface VenueLayoutProps extends VenueBackdropProps {
   /** Stands over the picture: a `VenueHeader.Content`. */
   header?: ReactNode;
-  /** Stays in sight above the scrolling content. */
+  /** Lies across the top of the picture. */
   banner?: ReactNode;
   /** Stays in sight under the scrolling content, such as a bar with the main button. */
   footer?: ReactNode;
@@ -49,7 +51,7 @@ export function VenueLayout({
       <VenueBackdrop {...backdrop}>
         <Overlay id="background-overlay" ref={overlay} />
       </VenueBackdrop>
-      {banner}
+      {banner && <TopBar>{banner}</TopBar>}
       <Scroller onScroll={dimsOnScroll ? dimPicture : undefined}>
         <VenueHeader height={backdrop.height}>{header}</VenueHeader>
         {children}
