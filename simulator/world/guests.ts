@@ -25,8 +25,10 @@ const VOQ_LEVELS: Readonly<Record<string, string>> = {
 };
 
 const levelInFleet = (level: string) => {
-  if (process.env.FLEET_CODE === 'JEX') return '';
-  return process.env.FLEET_CODE === 'VOQ' ? (VOQ_LEVELS[level] ?? '') : level;
+  // The stand-in phone imports this file too, and a browser has no `process`.
+  const fleet = globalThis.process?.env.FLEET_CODE;
+  if (fleet === 'JEX') return '';
+  return fleet === 'VOQ' ? (VOQ_LEVELS[level] ?? '') : level;
 };
 
 const guest = (
