@@ -6,6 +6,7 @@ import { APP_FOLDER, BARE_PAGE_FOLDER, RUN_FOLDER } from '../../e2e/run';
 import { launchOptions, serveFolder } from '../../e2e/servers';
 import { startSimulator } from '../../simulator/server/simulator';
 import { benchChat } from './chat';
+import { benchCheckin } from './checkin';
 import { benchCrewPicker } from './crewPicker';
 import { benchDining } from './dining';
 import { benchDispatch } from './dispatch';
@@ -19,6 +20,7 @@ import { benchStart } from './start';
 const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   start: benchStart,
   dispatch: benchDispatch,
+  checkin: benchCheckin,
   crewPicker: benchCrewPicker,
   itinerary: benchItinerary,
   planner: benchPlanner,

@@ -31,7 +31,7 @@ const Header = styled('header')({
   overflow: 'hidden',
   color: theme.white,
   textAlign: 'center',
-  background: `linear-gradient(#0007, #0007), ${coveringImage(WALLET_PASS_IMAGES['boarding-pass'])} ${theme.primary}`,
+  background: `linear-gradient(#000a, #000a), ${coveringImage(WALLET_PASS_IMAGES['boarding-pass'])} ${theme.primary}`,
 });
 
 const InformationLine = styled(Body2Bold)({ gridColumn: '1 / -1' });

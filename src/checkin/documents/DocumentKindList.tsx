@@ -2,6 +2,7 @@ import { ariaTitleProps } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Text } from '~/widgets/Text';
@@ -13,6 +14,7 @@ const KindButtons = styled('div')({
   justifyItems: 'center',
   gap: '1rem',
   marginTop: '1.25rem',
+  'button:disabled': { opacity: 0.6, boxShadow: 'none', background: theme.lightGray },
 });
 
 interface DocumentKindListProps {

@@ -21,7 +21,7 @@ import { CheckinHeading } from '../shell/headings';
 import { CHECKIN_STEPS } from './steps';
 
 const BookingGrid = styled(DetailsCard)({
-  gridTemplateColumns: '1fr minmax(0, 96px) 1fr',
+  gridTemplateColumns: '1fr min(96px, 18%) 1fr',
   columnGap: '8px',
   overflowWrap: 'normal',
   [`@media ${theme.devices.tablet}`]: { gridTemplateColumns: '1fr minmax(0, 192px) 1fr' },

@@ -12,6 +12,7 @@ import { PurchaseCountdown } from '~/purchase/payment/PurchaseCountdown';
 import { olciCheckinGuestsHomeAddress } from '~/state/checkin';
 import type { BillingAddress } from '~/state/types/checkIn';
 import { isWaitingFor } from '~/state/waiting';
+import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { SelectField } from '~/widgets/fields/SelectField';
@@ -33,6 +34,8 @@ const US_STATE_OPTIONS = [
 ];
 const INITIAL_VALUES = { codeCountry: 'us' };
 
+const CopyButton = styled(Button)({ marginBottom: '0.5rem' });
+
 const BillingAddressFields = () => {
   const dispatch = useDispatch();
   const values = useFormValues<BillingAddress>(CARD_FORM);
@@ -44,9 +47,14 @@ const BillingAddressFields = () => {
       <H3 component="h2" margin="1.5rem 0 1rem">
         <Text message={messages.billingAddress} />
       </H3>
-      <Button type="button" kind={BUTTON_KINDS.SECONDARY_CTA} buttonWidth="100%" onClick={copyHomeAddress}>
+      <CopyButton
+        type="button"
+        kind={BUTTON_KINDS.SECONDARY_CTA}
+        buttonWidth="100%"
+        onClick={copyHomeAddress}
+      >
         <Text message={messages.copyHomeAddress} />
-      </Button>
+      </CopyButton>
       <TextField {...requiredField('creditCardName', messages.nameOnCard)} autoComplete="cc-name" />
       <TextField {...requiredField('address1', messages.addressLine1)} />
       <TextField {...optionalField('address2', messages.addressLine2)} />

@@ -39,7 +39,11 @@ export const CopyPaymentMethodPicker = ({ guestIndex }: { guestIndex: number }) 
   return (
     <div>
       <PickerBox>
+        <Body2 aria-hidden align="center" color="secondary" margin="0.5rem 0 0">
+          <Text message={messages.copyPaymentMethod} />
+        </Body2>
         <Select
+          showLabel={false}
           label={formatMessage(messages.copyPaymentMethod)}
           value=""
           options={[{ value: '', title: formatMessage(messages.select), disabled: true }, ...options]}

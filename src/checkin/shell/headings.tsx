@@ -26,7 +26,7 @@ export const CheckinStepHeading = ({ current, title }: { current: number; title:
 /** The heading of a step on a plain page. */
 export const CheckinStepsLabel = ({ current, title }: { current: number; title: Message }) => (
   <>
-    <Label component="h1" bold align="center" textTransform="none">
+    <Label component="h1" bold display="block" align="center" textTransform="none">
       {stepText(current)}
     </Label>
     <H2 align="center" margin="0.25rem 0 1rem">
