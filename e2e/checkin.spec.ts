@@ -44,6 +44,7 @@ const NUMBER = { 'Document #': 'AB123456', 'Confirm Document #': 'AB123456' };
 const DATES = { [ISSUE]: '2020-05-01', [EXPIRY]: '2099-05-01' };
 
 const sendDocument = async (page: Page, entries: Record<string, string>) => {
+  await expect(page.getByRole('button', { name: /^Next: / })).toBeDisabled();
   await fillIn(page, entries);
   await page.getByRole('checkbox', { name: /I acknowledge/ }).check();
   await press(page, /^Next: /);

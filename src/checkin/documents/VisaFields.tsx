@@ -37,7 +37,7 @@ const VisaNoticeDrawer = ({ open, onClose }: { open: boolean; onClose(): void })
 /** The acknowledgement that ends every document form. */
 export const VisaFields = () => {
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  const [label] = useState(() => (
+  const label = (
     <Text
       message={messages.visaAcknowledge}
       values={{
@@ -46,7 +46,7 @@ export const VisaFields = () => {
         ),
       }}
     />
-  ));
+  );
   return (
     <>
       <Body2 margin="1rem 0 0">

@@ -191,3 +191,21 @@ test('a form in a dialog does not submit the form around the dialog', async () =
   expect(submitInner).toHaveBeenCalledOnce();
   expect(submitOuter).not.toHaveBeenCalled();
 });
+
+test('validates initial values that the guest has not changed', async () => {
+  const onSubmit = vi.fn();
+  showInApp(
+    <Form<SignInValues>
+      form={FORM_NAMES.LOGIN}
+      initialValues={{}}
+      validate={values => (values.email ? {} : { email: messages.emailOrIDValidation })}
+      onSubmit={onSubmit}
+    >
+      <TextField<SignInValues> name="email" label="Email" />
+      <Button>Log in</Button>
+    </Form>,
+  );
+  await logIn.click();
+  await expect.element(email).toBeInvalid();
+  expect(onSubmit).not.toHaveBeenCalled();
+});

@@ -83,11 +83,15 @@ function FormBody({
 
 const errorsOf = ({ rules }: BoundFormProps, values: object) => rules?.(values) ?? {};
 
+const isInitialized = (props: object) => 'initialized' in props && props.initialized;
+
 const BoundForm = reduxForm<object, BoundFormProps, FieldError>({
   validate: (values, props) => errorsOf(props, values),
   // The rules may have changed while the values have not.
   shouldError: ({ initialRender, values, props, nextProps, structure: { deepEqual } }) =>
     initialRender ||
+    // redux-form skips the first validation of a form that has initial values.
+    isInitialized(props) !== isInitialized(nextProps) ||
     !deepEqual(values, nextProps.values) ||
     !deepEqual(errorsOf(props, values), errorsOf(nextProps, values)),
 })(FormBody);
