@@ -7,7 +7,7 @@ export const defaultSettings = {
   FLEET_CODE: 'QEL',
   /** Scheme and host of the ship's server. */
   SHIP_BASE: 'https://ship.qelmara.example',
-  /** Host of the ship's server, without a scheme. */
+  /** Host of the ship's server; reached over https unless it names a scheme itself. */
   SHIP_SERVER: 'ship.qelmara.example',
   /** Host of the cloud server; reached over https unless it names a scheme itself. */
   CLOUD_SERVER: 'cloud.qelmara.example',
@@ -19,6 +19,7 @@ export const defaultSettings = {
   SITE_LINKS: '',
   SMART_BANNER_APP_URL: '',
   HEALTH_QUESTIONNAIRE_URL: '',
+  /** The card issuer's application page. Without it, the card offer posts nothing. */
   BARCLAY_SERVER: '',
   /** A web page for forgotten passwords. Without one, guests choose a new password in the app. */
   PASSWORD_RESET: '',

@@ -8,6 +8,7 @@ import { APP_FOLDER, GALLERY_FOLDER, PHONE_FOLDER, RESULTS_FOLDER, RUN_FOLDER, S
 export const buildApp = () => {
   process.env.SHIP_BASE = `http://${SERVERS.ship}`;
   process.env.SHIP_SERVER = SERVERS.ship;
+  process.env.BARCLAY_SERVER = `http://${SERVERS.cloud}/issuer`;
   process.env.CLOUD_SERVER = `http://${SERVERS.cloud}`;
   process.env.PAYMENT_SCRIPT_DIGESTS = scriptDigests(process.env.CLOUD_SERVER);
   process.env.WSS_BASE = `ws://${SERVERS.ship}`;

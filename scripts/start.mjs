@@ -22,7 +22,8 @@ const firstFreePort = async port => ((await isFree(port)) ? port : firstFreePort
 const port = await firstFreePort(4600);
 const servers = `127.0.0.1:${port}`;
 process.env.SHIP_BASE ??= `http://${servers}`;
-process.env.SHIP_SERVER ??= servers;
+process.env.SHIP_SERVER ??= `http://${servers}`;
+process.env.BARCLAY_SERVER ??= `http://${servers}/issuer`;
 process.env.CLOUD_SERVER ??= `http://${servers}`;
 process.env.WSS_BASE ??= `ws://${servers}`;
 process.env.PAYMENT_SCRIPT_DIGESTS ??= scriptDigests(process.env.CLOUD_SERVER);

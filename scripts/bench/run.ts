@@ -10,6 +10,7 @@ import { benchCheckin } from './checkin';
 import { benchCrewPicker } from './crewPicker';
 import { benchDining } from './dining';
 import { benchDispatch } from './dispatch';
+import { benchExcursions } from './excursions';
 import { benchItinerary } from './itinerary';
 import { benchMap } from './map';
 import type { Bench } from './measure';
@@ -23,6 +24,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   checkin: benchCheckin,
   crewPicker: benchCrewPicker,
   itinerary: benchItinerary,
+  excursions: benchExcursions,
   planner: benchPlanner,
   map: benchMap,
   chat: benchChat,

@@ -12,11 +12,13 @@ import { content } from './families/content';
 import { crew } from './families/crew';
 import { dining } from './families/dining';
 import { events } from './families/events';
+import { excursions, onboardFiles } from './families/excursions';
 import { feedback } from './families/feedback';
 import { gateway } from './families/gateway';
 import { guest } from './families/guest';
 import { messages } from './families/messages';
 import { myEvents } from './families/myEvents';
+import { cardIssuer, cardOffer, offers } from './families/offers';
 import { order } from './families/order';
 import { registration } from './families/registration';
 import { shipinfo } from './families/shipinfo';
@@ -40,6 +42,8 @@ const api = createFamily()
   .route('/dining', dining)
   .route('/', gateway)
   .route('/', shop)
+  .route('/', excursions)
+  .route('/', offers)
   .route('/events', events)
   .route('/myEvents/v1.0.0', myEvents)
   .route('/crew/v1.0.0', crew)
@@ -62,6 +66,9 @@ const createApp = (
     c.set('world', current.world);
     await next();
   });
+  // The card offer opens the server's own address in a browser, which keeps the route over the redirect.
+  app.get('/', c => c.redirect(demo.appAddress ?? '/_sim'));
+  app.route('/issuer', cardIssuer);
   app.use(dropUnreachable);
   app.use(cors({ origin: origin => origin, credentials: true, maxAge: 600 }));
   app.use(directTraffic(traffic));
@@ -69,6 +76,8 @@ const createApp = (
   app.route('/qel-ds-ship/api', api);
   app.route('/ds-public/api', api);
   app.route('/questionnaire', questionnaire);
+  app.route('/api/barclay/postin', cardOffer);
+  app.route('/content/onboard-experience', onboardFiles);
   app.route('/anchor', content);
   app.route('/ds-public/api/anchor', content);
   app.notFound(c => c.json({ message: `Nothing answers ${c.req.method} ${c.req.path}` }, 404));

@@ -45,6 +45,9 @@ const REACHED_FROM: Record<Place, readonly Deployment[]> = {
 /** The cloud has one prefix of its own; everything else stands on the ship. */
 export const deploymentOf = (path: string): Deployment => (path.startsWith('/ds-public/') ? 'cloud' : 'ship');
 
+/** The second API and the onboard files have the same paths on both servers. */
+const ON_BOTH_SERVERS = /^\/(api|content)\//;
+
 export const isReachable = (place: Place, deployment: Deployment): boolean =>
   REACHED_FROM[place].includes(deployment);
 
@@ -56,7 +59,8 @@ const takePlanned = ({ planned }: Traffic, { path, method }: HonoRequest): Plann
 
 /** Breaks off what the phone cannot reach from where it is: a server out of reach gives no answer at all. */
 export const dropUnreachable = createMiddleware<SimulatorEnv>(async (c, next) => {
-  c.set('deployment', deploymentOf(c.req.path));
+  const isInCloud = c.var.world.place === 'ashore' && ON_BOTH_SERVERS.test(c.req.path);
+  c.set('deployment', isInCloud ? 'cloud' : deploymentOf(c.req.path));
   if (isReachable(c.var.world.place, c.var.deployment)) return next();
   c.env.incoming.socket.destroy();
   return RESPONSE_ALREADY_SENT;

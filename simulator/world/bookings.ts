@@ -13,13 +13,13 @@ export interface Booking {
 
 export const createBookings = (
   { past, current, next }: Voyages,
-  { ann, ben, dora, emil, carl, greta, nora, faye, gil, hope, ines }: Guests,
+  { ann, ben, dora, emil, carl, greta, nora, pia, faye, gil, hope, ines }: Guests,
 ): Booking[] => [
   { bookingNumber: 'QX3108', voyage: past, cabin: '5113', guests: [ann, ben] },
   { bookingNumber: 'QX4711', voyage: current, cabin: '7042', guests: [ann, ben] },
   { bookingNumber: 'QX5205', voyage: next, cabin: '6001', guests: [ann, ben] },
   { bookingNumber: 'QX5318', voyage: next, cabin: '4077', guests: [dora, emil] },
-  { bookingNumber: 'QX4790', voyage: current, cabin: '3020', guests: [carl, nora] },
+  { bookingNumber: 'QX4790', voyage: current, cabin: '3020', guests: [carl, nora, pia] },
   { bookingNumber: 'QX4822', voyage: current, cabin: '2061', guests: [greta] },
   { bookingNumber: 'QX5440', voyage: next, cabin: '5026', guests: [faye, gil, hope, ines] },
 ];
@@ -54,7 +54,7 @@ export const partyMembers = ({ bookingNumber, voyage, cabin, guests }: Booking) 
     ...guest,
     onBoardCC: guest.resBoardCC,
     age: age(guest.birthDate),
-    ageCode: 'A',
+    ageCode: age(guest.birthDate) < 13 ? 'C' : 'A',
     cabin,
     cabinIsSuite: cabin.startsWith('7'),
     bookingNumber,
@@ -64,7 +64,7 @@ export const partyMembers = ({ bookingNumber, voyage, cabin, guests }: Booking) 
     routedAccount: false,
     estimatedEmbarkationDate: isoDate(voyage.firstDay),
     estimatedDisembarkationDate: isoDate(lastDay(voyage)),
-    shorexDiscountPercentage: 0,
+    shorexDiscountPercentage: guest.firstName === 'Ann' ? 10 : 0,
     diningCount: 0,
     shorexCount: 0,
     totalShxDollarAmountLeft: 0,

@@ -1,5 +1,6 @@
 import type { DateTime } from 'luxon';
 import { diningContent } from './content/dining';
+import { excursionContent } from './content/excursions';
 import { fleetContent } from './content/fleet';
 import { helpContent } from './content/help';
 import { homeContent } from './content/home';
@@ -19,6 +20,7 @@ const contentFor = (today: DateTime, shipCode: string): ContentRecord[] => {
     ...homeContent(today, shipRoot),
     ...pageContent,
     ...fleetContent,
+    ...excursionContent,
     ...shipContent(today, shipRoot),
     ...diningContent(shipCode),
     ...serviceContent(shipRoot),

@@ -67,6 +67,7 @@ export const createGuests = () => ({
     postalCode: '20095',
   },
   nora: guest('1015', 'Ms', 'Nora', 'Novak', 'F', '1991-09-09'),
+  pia: guest('1016', 'Miss', 'Pia', 'Novak', 'F', `${new Date().getFullYear() - 9}-04-12`),
   faye: guest('1031', 'Mrs', 'Faye', 'Arden', 'F', '1981-04-18', 'TWO_STAR_CORVEL'),
   gil: guest('1032', 'Mr', 'Gil', 'Arden', 'M', '1979-10-02'),
   hope: guest('1033', 'Miss', 'Hope', 'Arden', 'F', `${new Date().getFullYear() - 10}-01-01`),

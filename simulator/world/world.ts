@@ -4,6 +4,7 @@ import { createChat } from './chat';
 import { createCheckins } from './checkin';
 import { ShipClock } from './clock';
 import { createContent } from './content';
+import { createExcursions } from './excursions/departures';
 import { createFlags } from './flags';
 import { createGuests } from './guests';
 import { createInbox } from './inbox';
@@ -42,6 +43,9 @@ export const createWorld = () => {
     schedule: [...createSchedule(today, guests), ...createPlans(programme, voyages, guests)],
     tickets: createTickets(),
     shop: createShop(guests),
+    excursions: createExcursions(voyages),
+    /** Who has applied for the credit card, by session. */
+    cardSessions: new Map<string, { name: string; corvelId: string }>(),
     chat: createChat(today, guests),
     inbox: createInbox(clock.now()),
     /** The e-mails to Guest Services. */

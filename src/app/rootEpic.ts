@@ -10,8 +10,10 @@ import { chatEpics } from '~/messaging/chat/epics';
 import { crewAppreciationEpics } from '~/messaging/crewAppreciation/epics';
 import { feedbackEpics } from '~/messaging/feedback/epics';
 import { inboxEpics } from '~/messaging/inbox/epics';
+import { cardOfferEpics } from '~/purchase/cardOffer/epics';
 import { cartAndPurchaseEpics } from '~/purchase/epics';
 import { excursionEpics } from '~/purchase/excursions/epics';
+import { offerEpics } from '~/purchase/offers/epics';
 import { contentEpics } from '~/voyage/contentEpics';
 import { eventEpics } from '~/voyage/events/epics';
 import { fleetMapEpics } from '~/voyage/fleetMap/epics';
@@ -55,14 +57,14 @@ export const EPIC_GROUPS = {
   fleetMap: fleetMapEpics,
   surveyKit: notBuiltYet,
   localNotifications: notBuiltYet,
-  offers: notBuiltYet,
+  offers: offerEpics,
   ordering: notBuiltYet,
   cartAndPurchase: cartAndPurchaseEpics,
   shipIdentityAndTime: shipEpics,
   excursions: excursionEpics,
   spa: notBuiltYet,
   toasts: toastEpics,
-  cardOffer: notBuiltYet,
+  cardOffer: cardOfferEpics,
   biometricKeychain: biometricsEpics,
   rating: ratingEpics,
   versionCheck: versionEpics,

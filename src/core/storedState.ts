@@ -5,7 +5,7 @@
 import { FORM_NAMES } from './constants/forms';
 import { isRecord } from './helpers/records';
 import { logApp } from './log';
-import { omitSecrets } from './mask';
+import { maskSecrets, omitSecrets } from './mask';
 
 const ENTRY = 'persist:root';
 const GATHER_MS = 1000;
@@ -45,8 +45,10 @@ const enteredValues = (forms: Slice) => {
 
 /** What a slice leaves out of the storage: what ends with the app, and what guests type in confidence. */
 const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
-  app: ({ waiting: _waiting, purchasing, ...app }) => ({
+  app: ({ waiting: _waiting, purchasing, barclays, ...app }) => ({
     ...app,
+    // The application holds the card session, which opens the guest's details.
+    ...(isRecord(barclays) && { barclays: { reroute: barclays.reroute } }),
     ...(isRecord(purchasing) && { purchasing: { info: omitSecrets(purchasing.info ?? {}) } }),
   }),
   account: withoutOnlineCheckInSecrets,
@@ -58,7 +60,8 @@ const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
     opened,
   }),
   form: enteredValues,
-  router: omitSecrets,
+  // A query may hold a secret too.
+  router: router => maskSecrets(omitSecrets(router)),
 };
 
 const trimSlice = (name: string, slice: unknown) => OMISSIONS[name]?.((slice ?? {}) as Slice) ?? slice;

@@ -44,6 +44,8 @@ export const WALLET_PASS_IMAGES = imagesIn('wallet');
 export const SECTION_IMAGES = imagesIn('sections');
 /** A port day, a sea day, a day ashore on a land tour, an event. */
 export const DAY_IMAGES = imagesIn('days');
+/** `fallback` lies behind every picture of a tour. */
+export const TOUR_IMAGES = imagesIn('tours');
 /** Drawings that explain a step: scanning the keycard, airplane mode, the card's security code. */
 export const GUIDE_IMAGES = imagesIn('guides');
 export const STORE_BADGES = imagesIn('stores');

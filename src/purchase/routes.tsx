@@ -12,6 +12,7 @@ declare module '~/core/routeStates' {
     /** `date` is the ISO date under which the tour is stored. */
     '/shorex/:departureID': { date: string };
     '/shorex/:departureID/book': { date: string; departTime?: string };
+    '/crew/shorex/:departureID/book': { date: string; departTime?: string };
     '/shorex/:departureID/cancel/confirmation': ShorexCancellation;
     '/purchase': PurchaseRouteState;
     '/purchase/confirm': ConfirmationRouteState;
@@ -22,14 +23,46 @@ declare module '~/core/routeStates' {
   }
 }
 
+const ShorexRefundConfirmation = lazyScreen(
+  () => import('./excursions/cancellation/ShorexRefundConfirmation'),
+  'ShorexRefundConfirmation',
+);
+const ShorexCancellationScreen = lazyScreen(
+  () => import('./excursions/cancellation/ShorexCancellationScreen'),
+  'ShorexCancellationScreen',
+);
+const ShorexBookingConfirmation = lazyScreen(
+  () => import('./excursions/booking/ShorexBookingConfirmation'),
+  'ShorexBookingConfirmation',
+);
+const ShorexBookNow = lazyScreen(() => import('./excursions/booking/ShorexBookNow'), 'ShorexBookNow');
+const ShorexDetailScreen = lazyScreen(
+  () => import('./excursions/detail/ShorexDetailScreen'),
+  'ShorexDetailScreen',
+);
+const ShorexLanding = lazyScreen(() => import('./excursions/catalog/ShorexLanding'), 'ShorexLanding');
+const PositiveSurprisesScreen = lazyScreen(
+  () => import('./offers/PositiveSurprisesScreen'),
+  'PositiveSurprisesScreen',
+);
+const CardOfferReturnScreen = lazyScreen(
+  () => import('./cardOffer/CardOfferReturnScreen'),
+  'CardOfferReturnScreen',
+);
+const CardOfferScreen = lazyScreen(() => import('./cardOffer/CardOfferScreen'), 'CardOfferScreen');
+
 const SHOREX_ROUTES: readonly RouteEntry[] = [
-  { path: '/shorex/:departureID/cancel/confirmation', guard: ProtectedRoute, screen: NotBuiltScreen },
-  { path: '/shorex/:departureID/cancel', guard: ProtectedRoute, screen: NotBuiltScreen },
+  {
+    path: '/shorex/:departureID/cancel/confirmation',
+    guard: ProtectedRoute,
+    screen: ShorexRefundConfirmation,
+  },
+  { path: '/shorex/:departureID/cancel', guard: ProtectedRoute, screen: ShorexCancellationScreen },
   { path: '/shorex/:departureID/survey', guard: ProtectedRoute, screen: ExcursionSurveyScreen },
-  { path: '/shorex/:departureID/confirm', guard: ProtectedRoute, screen: NotBuiltScreen },
-  { path: '/shorex/:departureID/book', guard: ProtectedRoute, screen: NotBuiltScreen },
-  { path: '/shorex/:departureID', screen: NotBuiltScreen },
-  { path: '/shorex', screen: NotBuiltScreen },
+  { path: '/shorex/:departureID/confirm', guard: ProtectedRoute, screen: ShorexBookingConfirmation },
+  { path: '/shorex/:departureID/book', guard: ProtectedRoute, screen: ShorexBookNow },
+  { path: '/shorex/:departureID', screen: ShorexDetailScreen },
+  { path: '/shorex', screen: ShorexLanding },
 ];
 
 const SPA_ROUTES: readonly RouteEntry[] = [
@@ -52,11 +85,11 @@ export const PURCHASE_ROUTES: readonly RouteEntry[] = [
   { path: '/spa', routes: SPA_ROUTES },
   { path: '/purchase/confirm', guard: ProtectedRoute, screen: PurchaseConfirmation },
   { path: '/purchase', screen: CheckoutRoute },
-  { path: '/positivesurprises/:messageId', screen: NotBuiltScreen },
-  { path: '/barclays-card/redirect', screen: NotBuiltScreen },
+  { path: '/positivesurprises/:messageId', screen: PositiveSurprisesScreen },
+  { path: '/barclays-card/redirect', screen: CardOfferReturnScreen },
   {
     path: '/barclays-card',
     on: { featureState: [...ON_CRUISE_STATES, 'UNAUTHENTICATED'] },
-    screen: NotBuiltScreen,
+    screen: CardOfferScreen,
   },
 ];

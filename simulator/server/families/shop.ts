@@ -58,7 +58,7 @@ const sell = (world: World, booking: Booking, lines: readonly PricedLine[], body
     credit.dollarAmountLeft = Math.max(0, sumOf([credit.dollarAmountLeft, -amount], Number));
     if (credit.dollarAmountLeft === 0) credit.amountLeft -= 1;
   }
-  for (const { offer } of lines) offer.book();
+  for (const { offer, credits } of lines) offer.book(credits);
   return { confirmationList: lines.map(({ line }) => ({ confirmationId: line.id })) };
 };
 

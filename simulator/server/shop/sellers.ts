@@ -1,6 +1,7 @@
 import type { Booking, partyMembers } from '../../world/bookings';
-import type { OrderedItem } from '../../world/shop';
+import type { OrderedItem, ShopCredit } from '../../world/shop';
 import type { World } from '../../world/world';
+import { sellExcursion } from './excursions';
 import { sellTable } from './sellTable';
 
 /** What an ordered item is and costs, and what buying it books. */
@@ -17,7 +18,7 @@ export interface Offer {
   /** Further fields of the priced item in the cart, such as `portName`, `treatmentId` or `restaurantId`. */
   details?: Record<string, unknown>;
   /** Runs once the item is paid: it takes the places and pushes onto `world.schedule`. */
-  book(): void;
+  book(credits: readonly { credit: ShopCredit; amount: number }[]): void;
 }
 
 /** Gives nothing for an item that it does not know. It may throw a `Refusal` for a reason of its own. */
@@ -27,4 +28,7 @@ export type Seller = (
 ) => Offer | undefined;
 
 /** Each family that sells before the voyage enters its seller here. EXCURSION also gets EXCURSION_CUTOFF. */
-export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = { DINING: sellTable };
+export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = {
+  EXCURSION: sellExcursion,
+  DINING: sellTable,
+};

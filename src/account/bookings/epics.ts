@@ -48,7 +48,7 @@ export const guestPartyEpic = createRequestEpic({
   options: {
     filter: (_action, state) => Boolean(userInfoPrincipal(state)),
     // The last of several triggers may carry the new principal, so it must not be dropped.
-    throttle: { trailing: true },
+    throttle: { trailing: true, untilFailure: true },
   },
   successActionCreator: (reply: readonly PartyMember[], state, action) => {
     const party = recordsOf(reply);

@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { navigatePush } from '~/core/actions/navigation';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { refreshShorexByDate } from '~/core/actions/shorex';
 import { DIALOG_ALERT } from '~/core/constants/dialogs';
-import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
+import { ShorexDateSelect } from '~/purchase/excursions/ShorexDateSelect';
+import { ExcursionTile } from '~/purchase/excursions/tile/ExcursionTile';
 import { augmentedUserShorex, shorexCurrentDate } from '~/state/shorexTours';
 import type { DatedShorex } from '~/state/types/shorex';
-import { HorizontalCard } from '~/widgets/cards/HorizontalCard';
+import { Card } from '~/widgets/cards/Card';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { CardGrid } from '~/widgets/layout/CardGrid';
@@ -38,14 +37,6 @@ export const CrewShorexList = () => {
     if (date) dispatch(refreshShorexByDate({ date }));
   }, [dispatch, date]);
 
-  const actionFor = (excursion: DatedShorex) =>
-    excursion.context.remove && !excursion.context.purchase
-      ? { label: formatMessage(messages.remove), onClick: () => setToCancel(excursion) }
-      : {
-          label: formatMessage(messages.bookNow),
-          onClick: () => dispatch(navigatePush(`/crew/shorex/${excursion.departure.idTourDprt}/book`)),
-        };
-
   return (
     <PageBody>
       <PagePadding>
@@ -53,7 +44,7 @@ export const CrewShorexList = () => {
           <H1 align="center">Ugly Identifier that this is crew</H1>
           <CrewGuestSelector />
           <MarginBox margin="1.5rem 0">
-            <PortDaySubHeader />
+            <ShorexDateSelect />
           </MarginBox>
           <H3 component="h2" align="center">
             Placeholder for Shorex tour sorter and searcher
@@ -61,13 +52,15 @@ export const CrewShorexList = () => {
         </ContentColumn>
         <CardGrid>
           {excursions.map(excursion => (
-            <HorizontalCard
-              image={{}}
-              key={excursion.departure.idTourDprt}
-              title={excursion.nameExcursion}
-              content={formatUiTextTime(excursion.departure)}
-              action={actionFor(excursion)}
-            />
+            <Card key={excursion.departure.idTourDprt}>
+              <ExcursionTile
+                excursion={excursion}
+                isForCrew
+                condensed
+                showAvailability
+                handleRemoveShorexItem={() => setToCancel(excursion)}
+              />
+            </Card>
           ))}
         </CardGrid>
         {excursions.length === 0 &&

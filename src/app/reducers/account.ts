@@ -11,11 +11,10 @@ import { securityPhotos } from '~/checkin/photo/reducer';
 import { crewAppreciation } from '~/messaging/crewAppreciation/reducer';
 import { notifications } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
-import type { AccountState } from '~/state/types/account';
+import { offers } from '~/purchase/offers/reducer';
 import { userItinerary } from '~/voyage/itinerary/reducer';
 import { hasLoadedSchedule, schedule } from '~/voyage/schedule/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
-import { hold } from './hold';
 
 /** The `account` slice: everything that belongs to the signed-in guest. */
 export const account = combineReducers({
@@ -31,7 +30,7 @@ export const account = combineReducers({
   itinerary: userItinerary,
   notifications,
   olci,
-  offers: hold<AccountState['offers']>([]),
+  offers,
   ordering: serviceOrders,
   ownid,
   schedule,

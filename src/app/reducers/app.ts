@@ -16,6 +16,7 @@ import { inbox } from '~/messaging/inbox/reducer';
 import { fcm } from '~/messaging/push/reducer';
 import { amenities } from '~/ordering/amenities/reducer';
 import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
+import { barclays } from '~/purchase/cardOffer/reducer';
 import { images } from '~/purchase/excursions/images/reducer';
 import { reservations, selectedIndex } from '~/purchase/excursions/reducer';
 import { purchasing } from '~/purchase/payment/reducer';
@@ -41,10 +42,7 @@ import { errors, lastVersion, pageTitle, pullRefresh, rating, scrollToIndex, wai
 export const app = combineReducers({
   accountPath,
   atYourServiceConfig,
-  barclays: hold<AppState['barclays']>({
-    reroute: { redirect: false, offer: null },
-    application: { error: false, redirectStatus: false, fetchedContact: false },
-  }),
+  barclays,
   dailyPlanner,
   deckplans,
   dining,

@@ -29,10 +29,11 @@ export interface NetworkOptions extends NetworkGetters, NetworkRoots {
   minOfflineCheckIntervalMillis?: number;
 }
 
+/** A host is reached over https unless it names a scheme itself. */
+export const withScheme = (host: string) => (/^https?:\/\//.test(host) ? host : `https://${host}`);
+
 const shipBase = settings.SHIP_BASE;
-const cloudBase = /^https?:\/\//.test(settings.CLOUD_SERVER)
-  ? settings.CLOUD_SERVER
-  : `https://${settings.CLOUD_SERVER}`;
+const cloudBase = withScheme(settings.CLOUD_SERVER);
 
 export const networkRoots: NetworkRoots = {
   shipNetworkCheck: `${shipBase}/myip`,

@@ -29,6 +29,14 @@ export interface CardOfferState {
   application: { error: boolean; redirectStatus: boolean | string; fetchedContact: boolean };
 }
 
+/** What the card issuer has signed about a guest. The app passes it on unread. */
+export type CardOfferSession = { session: string } & Partial<
+  Record<
+    'sessionDetails' | 'returnUrl' | 'memberNumber' | 'secureDetails' | 'keyId' | 'signature' | 'signKeyId',
+    string
+  >
+>;
+
 export interface ItineraryScreenState {
   /** Index of the open tab in `options`. */
   activeToggle: number;

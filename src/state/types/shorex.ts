@@ -113,13 +113,13 @@ export interface PendingShorexReservation {
 }
 
 /** The cancellation of an excursion that was bought before sailing. Amounts are dollars. */
-export interface ShorexCancellation {
+export type ShorexCancellation = {
   excursion: { departureID: number; nameExcursion?: string };
   cancelledGuests: readonly { userID: string; name: string; refund: number }[];
   /** In the order of the guests. It is null for a guest whose item the booking does not name. */
   guestItemIds: readonly (string | null)[];
   totalRefund: number;
-}
+};
 
 /** The guest's ticket for a booked departure. */
 export interface ShorexTicket {

@@ -75,6 +75,12 @@ export const RemoveEventQuestion = ({
   />
 );
 
+export const openExcursionCancellation = (departureID: string | number) =>
+  navigatePush({
+    pathname: `/shorex/${encodeURIComponent(departureID)}/cancel` as const,
+    state: { validCancel: true },
+  });
+
 interface CancelExcursionQuestionProps extends Closable {
   departureID: string | number | undefined;
   excursionName?: string;
@@ -92,9 +98,7 @@ export const CancelExcursionQuestion = ({
   const dispatch = useDispatch();
   const openCancellation = () => {
     onConfirm?.();
-    if (!departureID) return;
-    const pathname = `/shorex/${encodeURIComponent(departureID)}/cancel` as const;
-    dispatch(navigatePush({ pathname, state: { validCancel: true } }));
+    if (departureID) dispatch(openExcursionCancellation(departureID));
   };
   return (
     <Question

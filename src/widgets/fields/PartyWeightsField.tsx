@@ -44,9 +44,11 @@ export function PartyWeightsField({
             alignItems="start"
             noMargin
             label={null}
+            // A guest who cannot come shows unchecked, and gets the check mark back once they can.
+            format={checked => Boolean(checked) && !partyCheckboxValues[index]?.disabled}
             {...partyCheckboxValues[index]}
           />
-          {asksWeight && member?.checked && (
+          {asksWeight && member?.checked && !partyCheckboxValues[index]?.disabled && (
             <TextField
               id={`${name}.weight`}
               name={`${name}.weight`}

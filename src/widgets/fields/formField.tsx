@@ -10,6 +10,8 @@ interface FormFieldProps<Values, Value> {
   onChange?(event: ChangeEvent<HTMLInputElement & HTMLSelectElement>, value: Value): void;
   onBlur?(event: FocusEvent<HTMLInputElement & HTMLSelectElement>, value: Value): void;
   onFocus?(event: FocusEvent<HTMLInputElement & HTMLSelectElement>): void;
+  /** Brings what the form keeps into the shape that the control shows. */
+  format?(value: Value | undefined): Value;
   /** Brings what was entered into the shape that the form keeps. */
   normalize?(value: Value, previousValue: Value | undefined): unknown;
 }

@@ -3,10 +3,11 @@ import { cancelXDiningEvent, removeUserEvent, updateUserEvent } from '~/core/act
 import { getEventChangeMessages } from '~/core/helpers/eventChanges';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { ExcursionCancelPrompt } from '~/purchase/excursions/cancellation/ExcursionCancelPrompt';
 import { userIsSailing } from '~/state/featureState';
-import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
 import type { DatedScheduleItem } from '~/state/types/schedule';
-import { CancelExcursionQuestion, Notice, Question, RemoveEventQuestion } from '../../events/dialogs';
+import { BottomDrawer } from '~/widgets/dialogs/BottomDrawer';
+import { Notice, openExcursionCancellation, Question, RemoveEventQuestion } from '../../events/dialogs';
 import { rowName } from './rowTexts';
 
 interface ItemDialogProps {
@@ -20,7 +21,6 @@ const idsOf = ({ id, event }: { id?: string | number; event?: { id?: string } })
 /** Asks before a removal, or explains why this booking cannot be cancelled in the app. */
 export const RemoveItemDialog = ({ item, onClose }: ItemDialogProps) => {
   const dispatch = useDispatch();
-  const isPreBooking = useSelector(userIsInPreBookingWindow);
   const isSailing = useSelector(userIsSailing);
   const ask = (onConfirm: () => void) => (
     <RemoveEventQuestion eventTitle={rowName(item)} onConfirm={onConfirm} onClose={onClose} />
@@ -34,19 +34,16 @@ export const RemoveItemDialog = ({ item, onClose }: ItemDialogProps) => {
     case 'XDINING_EVENT':
       return ask(() => item.id && dispatch(cancelXDiningEvent({ bookingId: item.id })));
     case 'SHOREX':
-      return isPreBooking ? (
-        <CancelExcursionQuestion
-          departureID={item.idTourDprt}
-          excursionName={rowName(item)}
-          onClose={onClose}
-        />
+      return isSailing ? (
+        <Notice message={formatMessage(messages.shorexCantBeCancelled)} onClose={onClose} />
       ) : (
-        <Notice
-          message={formatMessage(
-            isSailing ? messages.shorexCantBeCancelled : messages.preCruiseThreeDayCancellation,
-          )}
-          onClose={onClose}
-        />
+        <BottomDrawer isOpen drawerTitle={rowName(item)} onCloseHandler={onClose}>
+          <ExcursionCancelPrompt
+            excursionName={rowName(item)}
+            actionOnClick={() => dispatch(openExcursionCancellation(item.idTourDprt ?? ''))}
+            actionOnCancel={onClose}
+          />
+        </BottomDrawer>
       );
     default:
       return <Notice message={formatMessage(messages.diningCantBeCancelled)} onClose={onClose} />;

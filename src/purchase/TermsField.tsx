@@ -1,0 +1,63 @@
+import { type ReactNode, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { changeFormField } from '~/core/actions/forms';
+import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
+import type { FormName } from '~/core/constants/forms';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { bareButton } from '~/theme/bareButton';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
+import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
+import { CheckboxField } from '~/widgets/fields/CheckboxField';
+
+const TermsLink = styled('button')({
+  ...bareButton,
+  // It lies above the label's own touch target.
+  position: 'relative',
+  font: 'inherit',
+  color: theme.textLink,
+  textDecoration: 'underline',
+});
+
+interface TermsFieldProps {
+  form: FormName;
+  name: string;
+  /** Words the checkbox around the link that opens the terms. */
+  label(link: ReactNode): ReactNode;
+  /** The terms. */
+  children: ReactNode;
+}
+
+/** A checkbox with a drawer that shows the terms. "Accept" there checks it; closing leaves it as it was. */
+export function TermsField({ form, name, label, children }: TermsFieldProps) {
+  const dispatch = useDispatch();
+  const [isOpen, setIsOpen] = useState(false);
+  const title = formatMessage(messages.termsAndConditions);
+
+  const close = (answer: number) => {
+    if (answer === DIALOG_ANSWERS.OK) dispatch(changeFormField(form, name, true));
+    setIsOpen(false);
+  };
+  const link = (
+    <TermsLink type="button" onClick={() => setIsOpen(true)}>
+      {title}
+    </TermsLink>
+  );
+
+  return (
+    <>
+      <CheckboxField name={name} label={label(link)} />
+      <ModalDrawer
+        open={isOpen}
+        position={DRAWER_POSITIONS.BOTTOM}
+        title={title}
+        buttons={[{ label: formatMessage(messages.accept) }]}
+        onButtonPress={close}
+      >
+        {children}
+      </ModalDrawer>
+    </>
+  );
+}

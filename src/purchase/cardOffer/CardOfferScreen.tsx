@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { refreshContactInfo } from '~/core/actions/account';
+import {
+  barclaysApplicationActions,
+  barclaysRerouteActions,
+  startInstantCredit,
+} from '~/core/actions/cardOffer';
+import { barclaysModalActions } from '~/core/actions/modals';
+import { navigateReplace } from '~/core/actions/navigation';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { logApp } from '~/core/log';
+import { openExternalUrl } from '~/core/phone/browser';
+import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
+import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { LoadingPage } from '~/frame/LoadingPage';
+import { settledFeatureState } from '~/state/featureState';
+import { barclaysApplication } from '~/state/home';
+import { modalBarclays } from '~/state/modals';
+import { routeStateAt, shownLocation } from '~/state/router';
+import { hasRouteAccess } from '~/state/session';
+import type { RootState } from '~/state/types/root';
+import { getCardOfferId } from './departments';
+import { canApplyForCard } from './epics';
+import { SorryAlert } from './SorryAlert';
+
+/** A link names its department in the navigation state, or in the last segment of the path. */
+const departmentKey = (state: RootState) =>
+  routeStateAt(state, '/barclays-card')?.offer ??
+  shownLocation(state)?.pathname.split('/').filter(Boolean).slice(1).at(-1) ??
+  null;
+
+/** Applies for as long as it is rendered, and opens the answer's address in the phone's browser. */
+function Application({ offerId }: { offerId: string }) {
+  const dispatch = useDispatch();
+  const { error, redirectStatus } = useSelector(barclaysApplication) ?? {};
+  const isAlertOpen = useSelector(modalBarclays);
+  const [hasOpened, setHasOpened] = useState(false);
+
+  useEffect(() => {
+    logApp('Selected offerId:', offerId);
+    dispatch(barclaysRerouteActions.reset());
+    dispatch(refreshContactInfo());
+    dispatch(startInstantCredit(offerId));
+    return () => {
+      dispatch(barclaysApplicationActions.reset());
+      dispatch(barclaysModalActions.setModalState(false));
+    };
+  }, [dispatch, offerId]);
+
+  useEffect(() => {
+    if (typeof redirectStatus !== 'string') return;
+    logApp('barclays redirect, opening url:', redirectStatus);
+    openExternalUrl(redirectStatus);
+    dispatch(barclaysApplicationActions.reset());
+    setHasOpened(true);
+  }, [dispatch, redirectStatus]);
+
+  useEffect(() => {
+    if (!hasOpened) return;
+    const timer = setTimeout(() => dispatch(navigateReplace('/')), TIME_CONSTANTS.FIVE_SECONDS_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, hasOpened]);
+
+  // The modal's flag survives a restart and the error does not, so an old alert stays closed.
+  return isAlertOpen && error ? <SorryAlert /> : <LoadingPage />;
+}
+
+/** The first leg of the card offer. It asks for what the guest lacks: a sign-in by password, then a booking. */
+export function CardOfferScreen() {
+  const dispatch = useDispatch();
+  const offer = useSelector(departmentKey);
+  const hasAccess = useSelector((state: RootState) => hasRouteAccess(state, true));
+  const lacksBooking = useSelector(settledFeatureState) === 'ON_SHIP_NO_MATCH';
+  const canApply = useSelector(canApplyForCard);
+  const needsDetour = !hasAccess || lacksBooking;
+
+  useEffect(() => {
+    if (needsDetour) dispatch(barclaysRerouteActions.setRedirect({ offer, redirect: true }));
+  }, [dispatch, needsDetour, offer]);
+
+  if (!hasAccess) return <RedirectModal requireFullLogin />;
+  if (lacksBooking) return <AddBookingModal />;
+  return canApply ? <Application offerId={getCardOfferId(offer)} /> : <SorryAlert />;
+}

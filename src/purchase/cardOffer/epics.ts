@@ -1,0 +1,122 @@
+import { filter, mergeMap } from 'rxjs';
+import {
+  barclaysApplicationActions,
+  creditEncryptionSuccess,
+  startInstantCredit,
+  submitInstantCredit,
+  submitInstantCreditForm,
+} from '~/core/actions/cardOffer';
+import { barclaysModalActions } from '~/core/actions/modals';
+import { withScheme } from '~/core/api/networkOptions';
+import { path } from '~/core/api/path';
+import { JSON_CONTENT } from '~/core/api/requests';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { formatIsoDate } from '~/core/helpers/dates';
+import { logEpic } from '~/core/log';
+import { isInsideBridge } from '~/core/phone/device';
+import { settings } from '~/settings';
+import { userContactInfo, userInfoDetails, userInfoGlacenId } from '~/state/account';
+import { isOnShipNetwork } from '~/state/app';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { settledFeatureState } from '~/state/featureState';
+import { barclaysApplication } from '~/state/home';
+import type { CardOfferSession } from '~/state/types/app';
+import type { RootState } from '~/state/types/root';
+import { isWaitingFor } from '~/state/waiting';
+import { issuerAddress, issuerFields, postHiddenForm } from './issuerForm';
+
+const { reset, setError, setRedirectStatus } = barclaysApplicationActions;
+
+export const canApplyForCard = (state: RootState) =>
+  ['ON_SHIP_AUTH', 'OFF_SHIP_AUTH'].includes(settledFeatureState(state)) &&
+  Boolean(nextUpcomingBooking(state) && userInfoDetails(state));
+
+/** Contact details that were read moments ago are not read again, so stored ones end the wait too. */
+const hasContactInfo = (state: RootState) =>
+  !isWaitingFor('GET_CONTACT_INFO')(state) &&
+  Boolean(barclaysApplication(state)?.fetchedContact || userContactInfo(state)?.emailAddress);
+
+const applicationBody = (state: RootState, offerId: string) => {
+  const { corvelId, firstName, lastName } = userInfoDetails(state) ?? {};
+  const { shipName, itineraryEndDate, bookingNumber } = nextUpcomingBooking(state) ?? {};
+  const contact = userContactInfo(state) ?? {};
+  const { addressLine1, addressLine2, city, zip } = contact;
+  return {
+    corvelId,
+    shipName: shipName?.split(' ').at(-1),
+    endDate: formatIsoDate(itineraryEndDate, 'MM/dd/yyyy'),
+    guestId: userInfoGlacenId(state),
+    firstName,
+    lastName,
+    address: { addressLine1, addressLine2, city, state: contact.state, zip },
+    email: contact.emailAddress,
+    phoneNumber: contact.phoneNumber,
+    bookingNumber,
+    application: 'ONBOARD',
+    sessionState: 'mobile',
+    offerId,
+  };
+};
+
+const checkSession = (reply: CardOfferSession | null) => {
+  if (!reply?.session) throw new TypeError('The server has sent no card session');
+  return reply;
+};
+
+/** Hands the guest's details to the issuer. The app's own address then carries the session to the phone's browser. */
+const startInstantCreditRedirect = createWriteEpic({
+  name: 'startInstantCreditRedirect',
+  triggeringActions: [startInstantCredit],
+  cancellingActions: [reset],
+  type: 'postJsonAem',
+  apiPath: '/barclay/postin/onboard',
+  apiOptions: ({ payload }, state) => ({
+    ...JSON_CONTENT,
+    body: JSON.stringify(applicationBody(state, payload)),
+  }),
+  options: {
+    filter: (_action, state) => canApplyForCard(state),
+    delayWhen: (_action, state) => hasContactInfo(state),
+  },
+  successActionCreator: (reply: CardOfferSession | null, state, { payload: offer }) => {
+    const host = withScheme(isOnShipNetwork(state) ? settings.SHIP_SERVER : settings.CLOUD_SERVER);
+    const route = path`/#/barclays-card/redirect?session=${checkSession(reply).session}&offer=${offer}`;
+    return [creditEncryptionSuccess(), setRedirectStatus(host + route)];
+  },
+  failureActionCreator: () => [barclaysModalActions.setModalState(true), setError(true)],
+});
+
+const submitBarclayFormData = createRequestEpic({
+  name: 'submitBarclayFormData',
+  triggeringActions: [submitInstantCredit],
+  cancellingActions: [reset],
+  type: 'getJsonAem',
+  apiPath: ({ payload }) => path`/barclay/postin/session?session=${payload.session}`,
+  options: { filter: () => !isInsideBridge(), throttle: { time: 0 } },
+  onStartActionCreator: () => setError(false),
+  successActionCreator: (reply: CardOfferSession | null, _state, { payload }) =>
+    submitInstantCreditForm({ session: checkSession(reply), offerId: payload.offer }),
+  failureActionCreator: ({ status }) => {
+    logEpic('submitFormRedirect fail, error:', { status });
+    return setError(true);
+  },
+});
+
+const postIssuerFormEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(submitInstantCreditForm.match),
+    mergeMap(({ payload: { session, offerId } }) => {
+      const address = issuerAddress(offerId);
+      if (!address) return [setError(true)];
+      try {
+        postHiddenForm(address, issuerFields(session));
+        return [];
+      } catch {
+        return [setError(true)];
+      }
+    }),
+  );
+
+export const cardOfferEpics = [startInstantCreditRedirect, submitBarclayFormData, postIssuerFormEpic];

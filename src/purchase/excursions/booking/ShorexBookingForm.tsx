@@ -1,0 +1,157 @@
+import { DateTime } from 'luxon';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { cartActions } from '~/core/actions/cart';
+import { changeFormField } from '~/core/actions/forms';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { formatPrice } from '~/core/helpers/numbers';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { bookingVoyage } from '~/state/account';
+import { isFeatureOn } from '~/state/app';
+import { NO_ITEMS } from '~/state/empty';
+import { shorex72HoursWindow } from '~/state/purchaseWindows';
+import { userScheduleInput } from '~/state/schedule';
+import { cruiseAllShorex } from '~/state/shorexTours';
+import type { PartyMember } from '~/state/types/party';
+import type { DatedShorex } from '~/state/types/shorex';
+import { styled } from '~/theme/styled';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
+import { CreditMark } from '~/widgets/fields/CreditMark';
+import { PartyWeightsField } from '~/widgets/fields/PartyWeightsField';
+import { Form } from '~/widgets/forms/Form';
+import { FormError } from '~/widgets/forms/FormError';
+import { useFormError, useFormValues } from '~/widgets/forms/formState';
+import { LabelValue } from '~/widgets/typography/LabelValue';
+import { Body1, Body2, Body3, H2 } from '~/widgets/typography/Typography';
+import { ExcursionPricing, useExcursionPricing } from '../ExcursionPricing';
+import {
+  addToCart,
+  type BookingValues,
+  bookOnBoard,
+  calculateShorexTotal,
+  chosenGuests,
+  type GuestRow,
+  guestRows,
+  payByCard,
+  validateShorexBookingForm,
+} from './bookingForm';
+import { DepartureChoice, ExcursionTermsField, PreCruiseMultiPurchaseNote, WeightNotes } from './formParts';
+
+const FORM = FORM_NAMES.BOOK_NOW;
+
+const Stack = styled('div')({
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  gap: '1rem',
+  '& > [type=submit]': { margin: '0 auto' },
+});
+
+const firstEntry = ({ status }: GuestRow) => ({ checked: !status });
+
+/** The entries are kept by position, so they have to follow their guests when a newer party arrives. */
+function useEntriesFollowParty(rows: readonly GuestRow[], guests: BookingValues['guests'] = []) {
+  const dispatch = useDispatch();
+  const ids = rows.map(({ member }) => member.userID).join();
+  const knownIds = useRef(ids);
+  const follow = useEffectEvent((before: readonly string[]) => {
+    const entries = rows.map(row => guests[before.indexOf(row.member.userID)] ?? firstEntry(row));
+    dispatch(changeFormField(FORM, 'guests', entries));
+  });
+  useLayoutEffect(() => {
+    if (ids !== knownIds.current) follow(knownIds.current.split(','));
+    knownIds.current = ids;
+  }, [ids]);
+}
+
+interface ShorexBookingFormProps {
+  excursion: DatedShorex;
+  party: readonly PartyMember[];
+  isPreCruise: boolean;
+}
+
+export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBookingFormProps) {
+  const dispatch = useDispatch();
+  const { departure, maxWeightAllowed, pricingImpactors } = excursion;
+  const usesCart = useSelector(isFeatureOn('PROMOTIONS')) && isPreCruise;
+  const isWithinCutoff = useSelector(shorex72HoursWindow);
+  const shipGuests = useSelector(bookingVoyage) ?? NO_ITEMS;
+  const bookings = useSelector(userScheduleInput)?.SHOREX ?? NO_ITEMS;
+  const rows = guestRows(party, excursion, bookings, useSelector(cruiseAllShorex));
+  const pricing = useExcursionPricing(excursion);
+  const error = useFormError(FORM);
+  const { guests } = useFormValues<BookingValues>(FORM);
+  const [initialValues] = useState({ guests: rows.map(firstEntry) });
+  useEntriesFollowParty(rows, guests);
+
+  const bookingOf = (entries = guests) => {
+    const chosen = chosenGuests(rows, entries);
+    return { excursion, party, chosen, totalPrice: calculateShorexTotal(chosen, excursion, pricing) };
+  };
+  const submit = (values: BookingValues) => {
+    const booking = bookingOf(values.guests);
+    if (usesCart) dispatch(addToCart(booking, isWithinCutoff ? shipGuests : undefined));
+    else dispatch(isPreCruise ? payByCard(booking) : bookOnBoard(booking));
+  };
+
+  return (
+    <Form<BookingValues>
+      form={FORM}
+      initialValues={initialValues}
+      // The values that a restart has restored may be those of another tour.
+      enableReinitialize
+      isSubmittingAction={[WAITING_KEYS.BOOK_SHOREX, cartActions.addItemToCart, cartActions.getCart]}
+      showErrorElement={false}
+      validate={values =>
+        validateShorexBookingForm(values, rows, { maxWeightAllowed, asksForTerms: !isPreCruise })
+      }
+      onSubmit={submit}
+    >
+      <Stack>
+        <H2 component="h1">{excursion.nameExcursion}</H2>
+        <FormError error={error} formName={FORM} />
+        <LabelValue
+          label={formatMessage(messages.date)}
+          value={departure.dateDprt.toLocaleString(DateTime.DATE_MED)}
+        />
+        <ExcursionPricing excursion={excursion} />
+        <WeightNotes excursion={excursion} />
+        {rows.some(({ status }) => status === 'OVERLAPPED') && (
+          <Body2 color="error">{formatMessage(messages.overlappingExcursionWarning)}</Body2>
+        )}
+        <DepartureChoice excursion={excursion} />
+        {usesCart && party.some(({ shorexCount }) => shorexCount) && (
+          <Body3>
+            <CreditMark /> {formatMessage(messages.shorexCredit)}
+          </Body3>
+        )}
+        <div>
+          <Body1 component="h2" bold>
+            {formatMessage(messages.selectGuests)}
+          </Body1>
+          <PartyWeightsField
+            name="guests"
+            partyCheckboxValues={rows.map(({ label, status, member }) => ({
+              label,
+              disabled: Boolean(status),
+              isSpecial: usesCart && Boolean(member.shorexCount),
+            }))}
+            maxWeightAllowed={maxWeightAllowed}
+            priceIsWeightDependent={pricingImpactors?.priceIsWeightDependent}
+          />
+        </div>
+        <LabelValue
+          bold
+          label={formatMessage(messages.totalPrice)}
+          value={formatPrice(bookingOf().totalPrice)}
+        />
+        {!isPreCruise && <ExcursionTermsField />}
+        <SubmitButton normalCase>
+          {formatMessage(usesCart ? messages.addToCart : messages.confirmBooking)}
+        </SubmitButton>
+        {!usesCart && <PreCruiseMultiPurchaseNote />}
+      </Stack>
+    </Form>
+  );
+}

@@ -1,0 +1,171 @@
+/** The rules of the booking form: who can come, what it costs, and what the form sends. */
+import type { DateTime } from 'luxon';
+import { cartActions } from '~/core/actions/cart';
+import { navigatePush } from '~/core/actions/navigation';
+import { startShorexReservation } from '~/core/actions/shorex';
+import { FORM_NAMES } from '~/core/constants/forms';
+import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
+import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
+import { hasShorexConflict, isGuestBookedOnDeparture } from '~/core/helpers/shorexDepartures';
+import { formatUiTextTime } from '~/core/helpers/shorexTexts';
+import { formatFullName, titleCase } from '~/core/helpers/text';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import type { NewCartItem } from '~/state/types/cart';
+import type { PartyMember } from '~/state/types/party';
+import type { ShorexItem } from '~/state/types/schedule';
+import type { DatedShorex, ShorexByDate } from '~/state/types/shorex';
+import type { FormErrors } from '~/widgets/forms/fieldErrors';
+import { getGuestShorexPrice, type ShorexPricing, toPriceCode } from '../../excursionPricing';
+import { availabilityText, byDepartureTime, getDepartureAvailability } from '../departures';
+
+export interface GuestEntry {
+  checked?: boolean;
+  /** As it was typed. */
+  weight?: string;
+}
+
+/** The departure is no value of the form: it is the route's, so that the screen and the request cannot differ. */
+export interface BookingValues {
+  /** In the order of the party. */
+  guests: readonly (GuestEntry | undefined)[];
+  termsAndConditions?: boolean;
+}
+
+const STATUS_LABELS = { BOOKED: messages.booked, OVERLAPPED: messages.overlappingExcursion };
+
+export interface GuestRow {
+  member: PartyMember;
+  /** Why the member cannot come on this departure. */
+  status?: keyof typeof STATUS_LABELS;
+  label: string;
+}
+
+export const guestRows = (
+  party: readonly PartyMember[],
+  excursion: DatedShorex,
+  bookings: readonly ShorexItem[],
+  toursByDate: ShorexByDate<DateTime>,
+): GuestRow[] =>
+  party.map(member => {
+    const userId = member.userID;
+    const name = formatFullName(member);
+    const status = isGuestBookedOnDeparture(excursion.departure.idTourDprt, userId, bookings)
+      ? 'BOOKED'
+      : hasShorexConflict({ excursion, userId, bookings, toursByDate })
+        ? 'OVERLAPPED'
+        : undefined;
+    return { member, status, label: status ? `${name} (${formatMessage(STATUS_LABELS[status])})` : name };
+  });
+
+/** The tour's departures on the day of the shown one. */
+export const departureOptions = ({ departure, excursionDepartures, limitedAvailability }: DatedShorex) =>
+  byDepartureTime(excursionDepartures)
+    .filter(({ dateDprt }) => isSameDay(parseIsoUtc(dateDprt), departure.dateDprt))
+    .map(one => {
+      const availability = getDepartureAvailability(one.countForSale, limitedAvailability);
+      const note = availability === undefined ? '' : ` (${titleCase(availabilityText(availability))})`;
+      return { value: one.idTourDprt, label: formatUiTextTime(one) + note, disabled: !one.okToBook };
+    });
+
+/** Only a guest who is checked and can come counts: for the validation, the total, the cart and the request. */
+export const chosenGuests = (rows: readonly GuestRow[], guests: BookingValues['guests'] = []) =>
+  rows.flatMap(({ member, status, label }, index) => {
+    const { checked, weight } = guests[index] ?? {};
+    return checked && !status ? [{ member, label, index, weight: weight?.trim() || null }] : [];
+  });
+
+type ChosenGuests = ReturnType<typeof chosenGuests>;
+
+/** Heavy guests pay more on some tours, a helicopter flight for one. */
+const surchargeOf = (chosen: ChosenGuests, { pricingImpactors = {} }: DatedShorex) => {
+  const { priceIsWeightDependent, surchargeWeightLimit, surchargeAmount } = pricingImpactors;
+  if (!priceIsWeightDependent || surchargeWeightLimit == null) return 0;
+  const heavy = chosen.filter(({ weight }) => Number.parseInt(weight ?? '', 10) > surchargeWeightLimit);
+  return heavy.length * (surchargeAmount ?? 0);
+};
+
+export const calculateShorexTotal = (chosen: ChosenGuests, excursion: DatedShorex, pricing: ShorexPricing) =>
+  chosen.reduce(
+    (total, { member }) => total + getGuestShorexPrice(member, pricing),
+    surchargeOf(chosen, excursion),
+  );
+
+const weightError = (weight: string | null, limit: number) => {
+  if (!weight) return messages.guestWeightRequired;
+  if (!/^\d+(\.\d+)?$/.test(weight)) return messages.mustEnterNumber;
+  return Number(weight) > limit ? messages.excursionWeightLimitExceeded : undefined;
+};
+
+export function validateShorexBookingForm(
+  { guests, termsAndConditions }: Partial<BookingValues>,
+  rows: readonly GuestRow[],
+  { maxWeightAllowed, asksForTerms }: { maxWeightAllowed?: number; asksForTerms: boolean },
+): FormErrors<BookingValues> {
+  const chosen = chosenGuests(rows, guests);
+  if (chosen.length === 0) return { guests: { _error: messages.selectAtLeastOneGuest } };
+  const guestErrors: { weight: NonNullable<ReturnType<typeof weightError>> }[] = [];
+  for (const { index, weight } of chosen) {
+    const error = maxWeightAllowed && weightError(weight, maxWeightAllowed);
+    if (error) guestErrors[index] = { weight: error };
+  }
+  return {
+    ...(guestErrors.length > 0 && { guests: guestErrors }),
+    ...(asksForTerms && !termsAndConditions && { termsAndConditions: messages.termsOfUseValidation }),
+  };
+}
+
+interface Booking {
+  excursion: DatedShorex;
+  party: readonly PartyMember[];
+  chosen: ChosenGuests;
+  totalPrice: number;
+}
+
+const pricedGuests = ({ excursion, chosen, totalPrice }: Booking) => ({
+  selectedGuests: chosen.map(({ member, weight }) => ({ userId: Number(member.userID), weight })),
+  surchargeAmount: surchargeOf(chosen, excursion),
+  totalPrice,
+});
+
+export const bookOnBoard = (booking: Booking) => {
+  const { idTourDprt, uiTextTime, meetingPoint } = booking.excursion.departure;
+  return startShorexReservation({
+    departureID: idTourDprt,
+    departureTime: uiTextTime,
+    guestNames: booking.chosen.map(({ label }) => label),
+    meetingPoint,
+    ...pricedGuests(booking),
+  });
+};
+
+export const payByCard = (booking: Booking) => {
+  // A route state holds plain JSON, so the departure travels with its date as ISO text.
+  const { timeDprt: _time, dateDprt, ...departure } = booking.excursion.departure;
+  const excursion = { ...booking.excursion, departure: { ...departure, dateDprt: dateDprt.toISO() ?? '' } };
+  const payload = { excursion, party: booking.party, ...pricedGuests(booking) };
+  return navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SHOREX, payload } });
+};
+
+/** In the last 72 hours the ship sells, and `shipGuests` are the party as the ship knows it. */
+export const addToCart = ({ excursion, chosen }: Booking, shipGuests?: readonly PartyMember[]) => {
+  const { idTour, nbrTour, departure } = excursion;
+  const data = chosen.map(({ member, weight }): NewCartItem => {
+    const item = {
+      guestId: member.userID,
+      itemId: idTour,
+      valid: true,
+      priceCode: toPriceCode(member.ageCode),
+      weight,
+      blockId: departure.idTourDprt,
+      statusCode: 'C',
+    } as const;
+    if (!shipGuests) return { ...item, type: 'EXCURSION' };
+    const known = shipGuests.find(
+      ({ sequenceNumber }) => Number(sequenceNumber) === Number(member.sequenceNumber),
+    );
+    const cutoff = { fidelioId: known?.userID ?? null, id: null, nbrTour, idTourDprt: departure.idTourDprt };
+    return { ...item, ...cutoff, type: 'EXCURSION_CUTOFF' };
+  });
+  return cartActions.addItemToCart({ data, form: FORM_NAMES.BOOK_NOW, redirectUrl: '/shorex' });
+};

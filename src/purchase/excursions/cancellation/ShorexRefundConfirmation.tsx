@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { navigateReplace } from '~/core/actions/navigation';
+import { formatPrice } from '~/core/helpers/numbers';
+import { useRouteState } from '~/frame/routes/useRouteState';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { Button } from '~/widgets/button/Button';
+import { ButtonGrid } from '~/widgets/button/ButtonGrid';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { ConfirmationLayout } from '~/widgets/confirmation/ConfirmationLayout';
+import { ExcursionSummary } from '~/widgets/confirmation/ExcursionSummary';
+import { InfoBanner } from '~/widgets/confirmation/InfoBanner';
+import { RefundConfirmationCard } from '~/widgets/confirmation/RefundConfirmationCard';
+import { WhiteSection } from '~/widgets/confirmation/WhiteSection';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { GoBack } from './GoBack';
+
+const { Content, Header, Info, Details, Action } = ConfirmationLayout;
+
+export function ShorexRefundConfirmation() {
+  const dispatch = useDispatch();
+  // The state is kept, because it is gone a moment before the screen is when the guest moves on.
+  const [refund] = useState(useRouteState('/shorex/:departureID/cancel/confirmation'));
+  usePageTitle(messages.refundPaymentComplete);
+
+  if (!refund?.cancelledGuests) return <GoBack />;
+  const total = formatPrice(refund.totalRefund);
+  return (
+    <ConfirmationLayout>
+      <Content>
+        <Header>
+          <RefundConfirmationCard
+            label={formatMessage(messages.refundPaymentComplete)}
+            refundAmount={total}
+          />
+        </Header>
+        <Info>
+          <InfoBanner info={formatMessage(messages.refundInfo)} />
+        </Info>
+        <Details>
+          <ExcursionSummary
+            excursionHeader={formatMessage(messages.shoreExcursion)}
+            excursionTitle={refund.excursion.nameExcursion}
+            confirmedGuestsLabel={formatMessage(messages.cancelledGuests)}
+            confirmedGuests={refund.cancelledGuests.map(guest => ({
+              name: guest.name,
+              price: formatPrice(guest.refund),
+            }))}
+            total={total}
+            totalLabel={formatMessage(messages.totalUSD)}
+          />
+        </Details>
+      </Content>
+      <Action>
+        <WhiteSection>
+          <ButtonGrid>
+            <Button
+              type="button"
+              kind={BUTTON_KINDS.PRIMARY_CTA}
+              onClick={() => dispatch(navigateReplace('/shorex'))}
+            >
+              {formatMessage(messages.bookMore)}
+            </Button>
+          </ButtonGrid>
+        </WhiteSection>
+      </Action>
+    </ConfirmationLayout>
+  );
+}

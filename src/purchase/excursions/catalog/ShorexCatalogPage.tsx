@@ -1,0 +1,112 @@
+import { useSelector } from 'react-redux';
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { messages } from '~/messages/messages';
+import { settledFeatureState } from '~/state/featureState';
+import { refreshShorexFailure } from '~/state/shorex';
+import { areCurrentExcursionsFetched } from '~/state/shorexTours';
+import type { RootState } from '~/state/types/root';
+import { appWaitingV2 } from '~/state/waiting';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { ContentWidth } from '~/widgets/page/ContentWidth';
+import { MarginBox } from '~/widgets/page/MarginBox';
+import { PageBody } from '~/widgets/page/PageBody';
+import { Text } from '~/widgets/Text';
+import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
+import { Body2 } from '~/widgets/typography/Typography';
+import { PromotionalCreditBanner } from '../../credits/PromotionalCreditBanner';
+import { ShorexCatalogCard, ShorexCatalogCardSkeleton } from './ShorexCatalogCard';
+import { catalogEntries, isBookingOffered } from './selectors';
+
+const { size } = theme.shorex.catalogCard;
+
+const SKELETON_CARDS = [1, 2, 3, 4, 5, 6];
+
+const ShorexCatalogGrid = styled('div')({
+  display: 'grid',
+  // The narrowest phones still get two columns.
+  gridTemplateColumns: `repeat(auto-fit, min(${size.mobile}, 46%))`,
+  justifyContent: 'center',
+  gap: '1rem 0.5rem',
+  [`@media ${theme.devices.mobileM}`]: { gap: '1rem' },
+  [`@media ${theme.devices.tablet}`]: {
+    gridTemplateColumns: `repeat(auto-fit, ${size.tablet})`,
+    gap: '2rem',
+  },
+});
+
+/** The day is not known before the itinerary is, so that counts as loading too. */
+const isDayLoading = (state: RootState) =>
+  !areCurrentExcursionsFetched(state) &&
+  Boolean(
+    appWaitingV2(state, [
+      WAITING_KEYS.SHOREX_REFRESH,
+      WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+      getPreCruiseItineraryAction.type,
+    ]),
+  );
+
+function NoShorexMessage() {
+  const lines =
+    useSelector(settledFeatureState) === 'AUTHENTICATED'
+      ? [messages.preCruiseNoKvt]
+      : [messages.shorexNotAvailable, messages.checkOutEvents];
+  return lines.map(line => (
+    <Body2 key={line.id} align="center" margin="0 1.5rem 0.5rem">
+      <Text message={line} />
+    </Body2>
+  ));
+}
+
+function Tours() {
+  const entries = useSelector(catalogEntries);
+  const isOffered = useSelector(isBookingOffered);
+  const isLoading = useSelector(isDayLoading);
+  const isLoaded = useSelector(areCurrentExcursionsFetched);
+  const hasFailed = useSelector(refreshShorexFailure);
+
+  if (isLoading) {
+    return (
+      <ShorexCatalogGrid aria-busy>
+        {SKELETON_CARDS.map(card => (
+          <ShorexCatalogCardSkeleton key={card} />
+        ))}
+      </ShorexCatalogGrid>
+    );
+  }
+  // Of a day that could not be loaded nobody knows that it has no tours.
+  if (entries.length === 0) return (isLoaded || !hasFailed) && <NoShorexMessage />;
+  return (
+    <ShorexCatalogGrid>
+      {entries.map(({ excursion, bookable }) => (
+        <ShorexCatalogCard key={excursion.nbrTour} excursion={excursion} canBook={bookable && isOffered} />
+      ))}
+    </ShorexCatalogGrid>
+  );
+}
+
+export function ShorexCatalogPage() {
+  const hasFailed = useSelector(refreshShorexFailure);
+  usePageTitle(messages.shoreExcursionsCatalog);
+  return (
+    <PageBody>
+      <ContentWidth>
+        <PromotionalCreditBanner type={PURCHASE_TYPE_SHOREX} />
+        <ScreenReaderPageTitle>
+          <Text message={messages.kvtToursTitle} />
+        </ScreenReaderPageTitle>
+        <MarginBox margin="1.5rem 0">
+          {hasFailed && (
+            <Body2 role="alert" color="error" align="center" margin="0 1.5rem 1.5rem">
+              <Text message={messages.shorexFetchingError} />
+            </Body2>
+          )}
+          <Tours />
+        </MarginBox>
+      </ContentWidth>
+    </PageBody>
+  );
+}

@@ -1,0 +1,51 @@
+import { createSelector } from '~/state/createSelector';
+import { settledFeatureState, userIsPreCruise } from '~/state/featureState';
+import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
+import { userShorex } from '~/state/schedule';
+import { augmentedUserShorex } from '~/state/shorexTours';
+import type { RootState } from '~/state/types/root';
+import type { DatedShorex } from '~/state/types/shorex';
+import { closedDay, departsOn } from '../departures';
+
+interface CatalogEntry {
+  excursion: DatedShorex;
+  bookable: boolean;
+}
+
+const descending =
+  (of: (entry: CatalogEntry) => number | undefined) => (one: CatalogEntry, other: CatalogEntry) =>
+    (of(other) ?? 0) - (of(one) ?? 0);
+
+const SHOREX_SORT_COMPARATORS = {
+  bookable: descending(({ bookable }) => Number(bookable)),
+  adultPrice: descending(({ excursion }) => excursion.departure.adultPrice),
+  duration: descending(({ excursion }) => excursion.departure.nbrDuration),
+};
+
+const compareEntries = (one: CatalogEntry, other: CatalogEntry) =>
+  Object.values(SHOREX_SORT_COMPARATORS).reduce((order, compare) => order || compare(one, other), 0);
+
+const isAwayFromVoyage = (state: RootState) => settledFeatureState(state) === 'AUTHENTICATED';
+
+/** Whether a bookable tour gets its "Book Now". */
+export const isBookingOffered = (state: RootState) =>
+  !isAwayFromVoyage(state) || userIsInPreBookingWindow(state);
+
+/** One entry for each tour of the shown day, by its earliest departure. Bookable and dear tours come first. */
+export const catalogEntries = createSelector(
+  [augmentedUserShorex, userShorex, closedDay, state => !isAwayFromVoyage(state) || userIsPreCruise(state)],
+  (departures, bookings, lastDay, hasVoyage): readonly CatalogEntry[] => {
+    const held = new Set(bookings.map(({ idTourDprt }) => String(idTourDprt)));
+    const hasFreeDeparture = ({ excursionDepartures }: DatedShorex) =>
+      excursionDepartures.some(({ okToBook, idTourDprt }) => okToBook && !held.has(String(idTourDprt)));
+    return departures
+      .filter(
+        (excursion, index) => departures.findIndex(({ nbrTour }) => nbrTour === excursion.nbrTour) === index,
+      )
+      .map(excursion => ({
+        excursion,
+        bookable: hasVoyage && hasFreeDeparture(excursion) && !departsOn(excursion, lastDay),
+      }))
+      .sort(compareEntries);
+  },
+);

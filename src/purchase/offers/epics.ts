@@ -1,0 +1,23 @@
+import { fetchOfferData, fetchOfferFailure, fetchOfferSuccess } from '~/core/actions/offers';
+import { path } from '~/core/api/path';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { recordOf } from '~/core/helpers/records';
+import { offerDetails } from '~/state/account';
+import type { OfferDetails } from '~/state/types/account';
+
+/** The screen asks again after each failure and only the throttle stops that loop, so there is no `untilFailure`. */
+const getOffer = createRequestEpic({
+  name: 'getOfferData',
+  triggeringActions: [fetchOfferData],
+  key: ({ payload }) => payload,
+  apiPath: ({ payload }) => path`/guest/v1.0.0/offer/${payload}`,
+  options: {
+    filter: ({ payload }, state) =>
+      !offerDetails(state)?.some(({ offerId, offerTitle }) => offerId === payload && offerTitle),
+  },
+  successActionCreator: (reply: OfferDetails, _state, { payload: offerId }) =>
+    fetchOfferSuccess({ ...recordOf(reply), offerId, error: undefined }),
+  failureActionCreator: (error, _state, { payload: offerId }) => fetchOfferFailure({ error, offerId }),
+});
+
+export const offerEpics = [getOffer];
