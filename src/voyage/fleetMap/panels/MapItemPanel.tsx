@@ -1,13 +1,14 @@
 import { getAnchorFileUrl } from '~/core/helpers/contentUrls';
 import type { FleetPosition, FleetState, MapRecord } from '~/state/types/fleet';
-import { BulletinPanel, MapPortPanel, SpeciesPanel, VoyageEntryPanel } from './recordPanels';
+import { lazyComponent } from '~/widgets/lazyComponent';
 import { ShipInfoPanel } from './ShipInfoPanel';
 
+/** These need the HTML sanitiser, which the map and a ship's panel do without. */
 const RECORD_PANELS = {
-  entries: VoyageEntryPanel,
-  'jpm-entries': MapPortPanel,
-  bulletin: BulletinPanel,
-  species: SpeciesPanel,
+  entries: lazyComponent(() => import('./recordPanels'), 'VoyageEntryPanel'),
+  'jpm-entries': lazyComponent(() => import('./recordPanels'), 'MapPortPanel'),
+  bulletin: lazyComponent(() => import('./recordPanels'), 'BulletinPanel'),
+  species: lazyComponent(() => import('./recordPanels'), 'SpeciesPanel'),
 };
 
 /** What can be selected on the map. */
