@@ -323,6 +323,8 @@ test.describe('on a phone', () => {
     ).toBeVisible();
     await expect.poll(app.userName).toBeUndefined();
     expect(questions).toEqual([true]);
+    await page.goto((await page.getByRole('link', { name: /questionnaire/ }).getAttribute('href')) ?? '');
+    await expect(page.getByText('questionnaire of booking QX5318')).toBeVisible();
   });
 });
 

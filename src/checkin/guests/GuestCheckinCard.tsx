@@ -31,7 +31,12 @@ const GuestCard = styled('div')({
   ...shadow,
 });
 
-const Name = styled(H3)({ overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' });
+const Name = styled(H3)({
+  paddingBottom: '0.2em',
+  overflow: 'hidden',
+  textOverflow: 'ellipsis',
+  whiteSpace: 'nowrap',
+});
 
 /** The padding, not a gap, keeps the rows apart, so that a finger has the whole height. */
 const Row = styled('button')({

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { getBoardingPassSuccess } from '~/core/actions/bookings';
+import { code128Image } from '~/widgets/barcode/code128Image';
+import { BoardingPassScreen } from './BoardingPassScreen';
+
+test('the barcode holds the reservation id, and a pass with few fields still shows', async () => {
+  const passes = [
+    { checkinComplete: true, glacenId: '9000000001003', corvelId: '550001003' },
+    { checkinComplete: true, firstName: 'EMIL' },
+  ];
+  showInApp(<BoardingPassScreen />, { past: [getBoardingPassSuccess(passes)] });
+  await expect
+    .element(page.getByAltText('Boarding Pass Barcode'))
+    .toHaveAttribute('src', code128Image('9000000001003')?.src);
+
+  await page.getByRole('button', { name: 'ticket 2' }).click();
+  await expect.element(page.getByText('Emil')).toBeVisible();
+  expect(document.body.textContent).not.toMatch(/undefined|null|Invalid/);
+});
