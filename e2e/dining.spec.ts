@@ -64,7 +64,9 @@ for (const DINING_UI_UPDATE of [false, true]) {
         `${date} 18:30 for 2`,
       ]);
       await app.open('/itinerary');
-      await expect(page.getByText('Trattoria Velmo').first()).toBeVisible();
+      await expect(page.getByRole('listitem').filter({ hasText: 'Trattoria Velmo' })).toContainText(
+        /6:30\sPM/,
+      );
     });
   }
 }

@@ -1,5 +1,5 @@
 /** A meal of a restaurant. Without a `price` it is paid à la carte; with 0 it is included in the fare. */
-export interface DemoMeal {
+interface DemoMeal {
   meal: 'breakfast' | 'lunch' | 'dinner';
   price?: number;
   hidePrice?: boolean;

@@ -30,7 +30,8 @@ const restaurantRecord = (restaurant: DemoRestaurant, index: number) => {
     longDescription: `<p>${story}</p>`,
     meals: meals.map(({ meal, price, hidePrice = false }) => ({
       meal,
-      title: capitalised(meal),
+      // The schedule shows a table under its meal's title.
+      title: name,
       menuName: `${capitalised(meal)} Menu`,
       showMeal: true,
       showMenu: true,

@@ -1,3 +1,8 @@
+import {
+  RESTAURANT_IMAGE_FOOD,
+  RESTAURANT_IMAGE_LOGO,
+  RESTAURANT_IMAGE_VENUE,
+} from '~/core/constants/dining';
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
 import { isRecord } from '~/core/helpers/records';
 import type { ContentRecord, FileRef } from '~/state/types/content';
@@ -69,7 +74,11 @@ export const normaliseRestaurant = (
     secondaryFlowId: data.secondaryFlowId,
     silverwhereId: data.silverwhereId,
     isDiningRoom: restaurantKey === 'MAIN' || codes.includes('UPPER'),
-    images: { logo: pathOf(data.logo), food: pathOf(data.food), venue: pathOf(data.venue) },
+    images: {
+      [RESTAURANT_IMAGE_LOGO]: pathOf(data.logo),
+      [RESTAURANT_IMAGE_FOOD]: pathOf(data.food),
+      [RESTAURANT_IMAGE_VENUE]: pathOf(data.venue),
+    },
     meals: withSampleMenu(normaliseMeals(data.meals), pathOf(data.sampleMenu)),
   };
 };
