@@ -69,13 +69,14 @@ const createApp = (
   // The card offer opens the server's own address in a browser, which keeps the route over the redirect.
   app.get('/', c => c.redirect(demo.appAddress ?? '/_sim'));
   app.route('/issuer', cardIssuer);
+  // An outside page belongs to neither the ship's nor the cloud's server.
+  app.route('/questionnaire', questionnaire);
   app.use(dropUnreachable);
   app.use(cors({ origin: origin => origin, credentials: true, maxAge: 600 }));
   app.use(directTraffic(traffic));
   app.get('/myip', c => c.text('127.0.0.1'));
   app.route('/qel-ds-ship/api', api);
   app.route('/ds-public/api', api);
-  app.route('/questionnaire', questionnaire);
   app.route('/api/barclay/postin', cardOffer);
   app.route('/content/onboard-experience', onboardFiles);
   app.route('/anchor', content);
