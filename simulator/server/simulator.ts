@@ -24,6 +24,7 @@ import { registration } from './families/registration';
 import { shipinfo } from './families/shipinfo';
 import { shop } from './families/shop';
 import { shopping } from './families/shopping';
+import { spa } from './families/spa';
 import { statement } from './families/statement';
 import { decideTickets, ticket } from './families/ticket';
 import { wallet } from './families/wallet';
@@ -40,6 +41,7 @@ const api = createFamily()
   .route('/chat', chat)
   .route('/checkin/v1.0.0', checkin)
   .route('/dining', dining)
+  .route('/spa/v1.0.0', spa)
   .route('/', gateway)
   .route('/', shop)
   .route('/', excursions)

@@ -8,6 +8,7 @@ import { pageContent } from './content/pages';
 import { type ContentRecord, record } from './content/records';
 import { serviceContent } from './content/services';
 import { shipContent } from './content/ship';
+import { spaContent } from './content/spa';
 import type { Voyage } from './voyages';
 
 export const FLAG_FILE = 'feature-flags.json';
@@ -24,6 +25,7 @@ const contentFor = (today: DateTime, shipCode: string): ContentRecord[] => {
     ...shipContent(today, shipRoot),
     ...diningContent(shipCode),
     ...serviceContent(shipRoot),
+    spaContent,
     ...helpContent(shipCode),
   ];
 };

@@ -14,6 +14,7 @@ import { cardOfferEpics } from '~/purchase/cardOffer/epics';
 import { cartAndPurchaseEpics } from '~/purchase/epics';
 import { excursionEpics } from '~/purchase/excursions/epics';
 import { offerEpics } from '~/purchase/offers/epics';
+import { spaEpics } from '~/purchase/spa/epics';
 import { contentEpics } from '~/voyage/contentEpics';
 import { eventEpics } from '~/voyage/events/epics';
 import { fleetMapEpics } from '~/voyage/fleetMap/epics';
@@ -62,7 +63,7 @@ export const EPIC_GROUPS = {
   cartAndPurchase: cartAndPurchaseEpics,
   shipIdentityAndTime: shipEpics,
   excursions: excursionEpics,
-  spa: notBuiltYet,
+  spa: spaEpics,
   toasts: toastEpics,
   cardOffer: cardOfferEpics,
   biometricKeychain: biometricsEpics,

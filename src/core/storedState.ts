@@ -26,6 +26,8 @@ const FORMS_NEVER_STORED: readonly string[] = [
   FORM_NAMES.CART_TERMS,
   // Three forms share this name, and their values hold for one restaurant.
   FORM_NAMES.RESERVE_DINING,
+  // The chosen slot belongs to one treatment.
+  FORM_NAMES.BOOK_TREATMENT,
 ];
 
 /** The check-in forms serve every guest of a booking in turn, so stored values could open for the wrong one. */

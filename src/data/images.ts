@@ -49,5 +49,5 @@ export const TOUR_IMAGES = imagesIn('tours');
 /** Drawings that explain a step: scanning the keycard, airplane mode, the card's security code. */
 export const GUIDE_IMAGES = imagesIn('guides');
 export const STORE_BADGES = imagesIn('stores');
-/** By the key of a spa service group, and `header`. */
+/** By the key of a spa service group, `header`, and the wellness programme's `servicesMenu`. */
 export const SPA_IMAGES = imagesIn('spa');

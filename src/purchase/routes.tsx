@@ -1,6 +1,5 @@
 import { ON_CRUISE_STATES } from '~/core/constants/states';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { ExcursionSurveyScreen } from '~/messaging/routes';
@@ -66,11 +65,24 @@ const SHOREX_ROUTES: readonly RouteEntry[] = [
 ];
 
 const SPA_ROUTES: readonly RouteEntry[] = [
-  { path: '/spa/drdravik/services/menu', screen: NotBuiltScreen },
-  { path: '/spa/:serviceGroup/:treatmentID/book', guard: ProtectedRoute, screen: NotBuiltScreen },
-  { path: '/spa/:serviceGroup/:treatmentID', screen: NotBuiltScreen },
-  { path: '/spa/:serviceGroup', screen: NotBuiltScreen },
-  { path: '/spa', screen: NotBuiltScreen },
+  {
+    path: '/spa/drdravik/services/menu',
+    screen: lazyScreen(() => import('./spa/catalog/SpaWellnessMenuPage'), 'SpaWellnessMenuPage'),
+  },
+  {
+    path: '/spa/:serviceGroup/:treatmentID/book',
+    guard: ProtectedRoute,
+    screen: lazyScreen(() => import('./spa/booking/SpaBookingRoute'), 'SpaBookingRoute'),
+  },
+  {
+    path: '/spa/:serviceGroup/:treatmentID',
+    screen: lazyScreen(() => import('./spa/detail/SpaTreatmentDetailScreen'), 'SpaTreatmentDetailScreen'),
+  },
+  {
+    path: '/spa/:serviceGroup',
+    screen: lazyScreen(() => import('./spa/catalog/SpaTreatmentsScreen'), 'SpaTreatmentsScreen'),
+  },
+  { path: '/spa', screen: lazyScreen(() => import('./spa/catalog/SpaCatalogScreen'), 'SpaCatalogScreen') },
 ];
 
 const PurchaseConfirmation = lazyScreen(

@@ -3,6 +3,7 @@ import type { OrderedItem, ShopCredit } from '../../world/shop';
 import type { World } from '../../world/world';
 import { sellExcursion } from './excursions';
 import { sellTable } from './sellTable';
+import { sellTreatment } from './sellTreatment';
 
 /** What an ordered item is and costs, and what buying it books. */
 export interface Offer {
@@ -31,4 +32,5 @@ export type Seller = (
 export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = {
   EXCURSION: sellExcursion,
   DINING: sellTable,
+  SPA: sellTreatment,
 };

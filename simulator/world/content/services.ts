@@ -43,32 +43,6 @@ const coffeeBar = record(
   { name: 'Lantern Coffee Bar' },
 );
 
-const spa = record('spa', 'silverleaf', {
-  headerImage: picture('spa', 'Silverleaf Spa'),
-  headerDescription: 'Quiet rooms, warm stones and the sea outside the window.',
-  categories: [
-    {
-      categoryId: 'massage',
-      categoryTitle: 'Massage',
-      order: 1,
-      categoryImage: picture('spa', 'Massage'),
-      categoryImageAltText: 'Massage',
-      items: [
-        {
-          id: 'deep-sea',
-          treatmentTitle: 'Deep Sea Massage',
-          description: 'Fifty minutes of warm stones and sea salt.',
-          duration: '50 minutes',
-          price: '$149',
-          howToBook: 'Call the spa at extension 94.',
-          treatmentImage: picture('spa', 'Deep Sea Massage'),
-          treatmentImageAltText: 'Warm stones',
-        },
-      ],
-    },
-  ],
-});
-
 const amenities = [
   { serviceType: 'delivery', name: 'Towels', maxQuantity: 6 },
   { serviceType: 'delivery', name: 'Pillows', maxQuantity: 4 },
@@ -78,7 +52,6 @@ const amenities = [
 
 export const serviceContent = (shipRoot: string): ContentRecord[] => [
   coffeeBar,
-  spa,
   ...amenities.map(({ name, ...data }) =>
     record('ordering', name.toLowerCase().replaceAll(' ', '-'), { active: true, ...data }, { name }),
   ),

@@ -5,6 +5,7 @@ import { restaurants, shipsForRestaurant } from '~/dining/restaurants/reducer';
 import { medallia } from '~/messaging/surveyKit/reducer';
 import { cart } from '~/purchase/cart/reducer';
 import { allCruiseShorex } from '~/purchase/excursions/reducer';
+import { spaReducer } from '~/purchase/spa/reducer';
 import type { CruiseState } from '~/state/types/cruise';
 import { allCruiseEvents, eventActivities, hasLoadedEvents } from '~/voyage/events/reducer';
 import { cruiseItinerary } from '~/voyage/itinerary/reducer';
@@ -27,5 +28,5 @@ export const cruise = combineReducers({
   restaurants,
   shipsForLounge,
   shipsForRestaurant,
-  spa: hold<CruiseState['spa']>({ services: [], selectedAvailability: {} }),
+  spa: spaReducer,
 });

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ContentRecord } from '~/state/types/content';
+import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
@@ -7,3 +8,40 @@ export const refreshSpaData = createAction<{ force?: boolean } | undefined>('ref
 export const populateSpas = defineAction(ACTION_TYPES.POPULATE_SPAS, (spaData?: ContentRecord) => ({
   spaData,
 }));
+
+/** What the spa of the booked ship offers before sailing. */
+export const spaActions = {
+  getPreCruiseSpaCategories: createAction('cruise/spa/getPreCruiseSpaCategories'),
+  getPreCruiseSpaCategoriesSuccess: createAction<readonly OfferedSpaCategory[]>(
+    'cruise/spa/getPreCruiseSpaCategoriesSuccess',
+  ),
+  getPreCruiseSpaCategoriesFailure: createAction('cruise/spa/getPreCruiseSpaCategoriesFailure'),
+
+  getPreCruiseSpaTreatments: createAction(
+    'cruise/spa/getPreCruiseSpaTreatments',
+    (serviceGroup: string, { force = false } = {}) => ({ payload: serviceGroup, meta: { force } }),
+  ),
+  getPreCruiseSpaTreatmentsSuccess: createAction(
+    'cruise/spa/getPreCruiseSpaTreatmentsSuccess',
+    (treatments: readonly OfferedSpaTreatment[], serviceGroup: string) => ({
+      payload: treatments,
+      meta: serviceGroup,
+    }),
+  ),
+  /** A failed availability request ends with this action too. */
+  getPreCruiseSpaTreatmentsFailure: createAction('cruise/spa/getPreCruiseSpaTreatmentsFailure'),
+
+  /** The dates are written as yyyyMMdd. */
+  getPreCruiseSpaTreatmentAvailability: createAction<{
+    treatmentId: string;
+    shipCodeSF: string;
+    startDate: string;
+    endDate: string;
+    force?: boolean;
+  }>('cruise/spa/getTreatmentAvailability'),
+  getPreCruiseSpaTreatmentAvailabilitySuccess: createAction<readonly SpaAvailability[]>(
+    'cruise/spa/getPreCruiseSpaTreatmentAvailabilitySuccess',
+  ),
+  /** Also aborts the availability requests that are still running. */
+  clearTreatmentAvailability: createAction('cruise/spa/clearTreatmentAvailability'),
+};

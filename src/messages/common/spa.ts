@@ -6,6 +6,7 @@ export const spa = {
   spaWellnessDrDravik: 'Spa & Wellness with Dr. Osric Dravik',
   categoryCatalogHeader: 'Browse the Spa',
   browseSpaCatalog: 'Spa catalog',
+  spaItemNotFound: 'We could not find this in our spa catalog.',
   nonStandardSpaPrice: 'See details',
   howToBookTabTitle: 'How To Book',
   contractTermsTabTitle: 'Contract Terms',

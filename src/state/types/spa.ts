@@ -45,3 +45,20 @@ export interface SpaState {
   headerImageAltText?: string;
   headerDescription?: string;
 }
+
+/** A category as the spa API sends it. */
+export interface OfferedSpaCategory {
+  categoryId: string;
+  categoryName?: string;
+}
+
+/** A treatment as the spa API sends it. */
+export interface OfferedSpaTreatment {
+  treatmentId: number | string;
+  name?: string;
+  description?: string;
+  guestDuration?: number;
+  lowestPriceAvailable?: number | string | null;
+  contractTerms?: string;
+  shipCode?: string;
+}

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import { cartActions } from '~/core/actions/cart';
+import { refreshCruiseItinerary } from '~/core/actions/ship';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { PhoneActionBar, Stack } from '~/dining/pageParts';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { isFeatureOn } from '~/state/app';
+import { currentUser } from '~/state/guest';
+import { userSpa } from '~/state/schedule';
+import { shipCode } from '~/state/ship';
+import type { PurchaseImage } from '~/state/types/purchase';
+import type { RootState } from '~/state/types/root';
+import type { SpaTreatment } from '~/state/types/spa';
+import { appWaitingV2, isWaitingFor } from '~/state/waiting';
+import { styled } from '~/theme/styled';
+import { SubmitButton } from '~/widgets/button/SubmitButton';
+import { Form } from '~/widgets/forms/Form';
+import { useFormValues } from '~/widgets/forms/formState';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
+import { Flex } from '~/widgets/layout/Flex';
+import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { ContentColumn } from '~/widgets/page/ContentColumn';
+import { PageColumn, PageColumnBody } from '~/widgets/page/PageColumn';
+import { Body3, H1 } from '~/widgets/typography/Typography';
+import { isLoadingAvailability, isLoadingTreatments } from '../selectors';
+import {
+  addToCart,
+  type BookingValues,
+  checkOut,
+  chosenAppointment,
+  FORM,
+  spaAppointmentsOverlap,
+  validateTreatmentPicker,
+} from './bookingForm';
+import {
+  OverlappingTreatmentWarning,
+  SpaBookingSummary,
+  SpaBookingTreatmentCard,
+  SpaGuestPicker,
+} from './formParts';
+import { SpaTreatmentPickerField } from './SpaTreatmentPickerField';
+import { useTreatmentDays } from './useTreatmentDays';
+
+const SpaPagePadding = styled(ContentColumn)({ padding: '1.5rem' });
+
+const isLoadingItinerary = (state: RootState) =>
+  Boolean(appWaitingV2(state, [getPreCruiseItineraryAction.type, WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY]));
+
+interface SpaBookingFormProps {
+  treatment: SpaTreatment;
+  serviceGroup: string;
+  image: PurchaseImage;
+  isPreCruise: boolean;
+}
+
+/** Takes a guest, a day and a time to the cart or to the purchase screen. On board there is no cart. */
+export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: SpaBookingFormProps) {
+  const dispatch = useDispatch();
+  const usesCart = useSelector(isFeatureOn('PROMOTIONS')) && isPreCruise;
+  const currentShip = useSelector(shipCode);
+  const days = useTreatmentDays(treatment.id, isPreCruise ? treatment.shipCodeSF : currentShip);
+  const { day } = days;
+
+  const loadDays = () => dispatch(isPreCruise ? getPreCruiseItineraryAction() : refreshCruiseItinerary());
+  useOnOpen(() => !day && loadDays());
+  const isLoading = useSelector(
+    (state: RootState) =>
+      isLoadingAvailability(state) ||
+      isLoadingTreatments(state) ||
+      (!day && isLoadingItinerary(state)) ||
+      (isPreCruise && isWaitingFor(cartActions.getCart.type)(state)),
+  );
+
+  const user = useSelector(currentUser);
+  const [initialValues] = useState({ guestPicker: user ?? null, treatmentPicker: null });
+  const { guestPicker, treatmentPicker } = useFormValues<BookingValues>(FORM);
+  const guest = guestPicker ?? user;
+  const chosen = chosenAppointment(day, treatmentPicker);
+  const conflict = useSelector(userSpa).find(
+    booked =>
+      guest &&
+      chosen &&
+      booked.bookedUsers?.includes(guest.userID) &&
+      spaAppointmentsOverlap(booked, chosen.prospectiveTreatment),
+  );
+
+  // A newer reply may no longer hold the chosen slot, which then counts as no choice.
+  const validate = (values: Partial<BookingValues>) =>
+    validateTreatmentPicker(chosenAppointment(day, values.treatmentPicker) ? values : {});
+  const submit = () => {
+    if (!guest || !chosen || conflict) return;
+    const purchase = { ...chosen, user: guest, categoryId: serviceGroup, treatment, image };
+    dispatch(usesCart ? addToCart(purchase) : checkOut(purchase));
+  };
+
+  const button = (
+    <SubmitButton form={FORM} normalCase disabled={Boolean(conflict) || !day}>
+      {formatMessage(usesCart ? messages.addToCart : messages.confirmBooking)}
+    </SubmitButton>
+  );
+  return (
+    <PageColumn>
+      <LoadingOverlay display={isLoading} />
+      <PageColumnBody>
+        <SpaPagePadding>
+          <Form<BookingValues>
+            form={FORM}
+            initialValues={initialValues}
+            isSubmittingAction={cartActions.addItemToCart}
+            validate={validate}
+            onSubmit={submit}
+          >
+            <Stack>
+              <H1 margin="0">{formatMessage(messages.bookSpaTreatment)}</H1>
+              <SpaBookingTreatmentCard treatment={treatment} image={image} />
+              {!day && !isLoading && <LoadFailedNotice onRetry={loadDays} />}
+              {day && (
+                <>
+                  <SpaGuestPicker<BookingValues> name="guestPicker" />
+                  <SpaTreatmentPickerField<BookingValues> name="treatmentPicker" {...days} day={day} />
+                  {conflict && <OverlappingTreatmentWarning name={conflict.name} />}
+                  <SpaBookingSummary guest={guest} price={chosen?.slot.price} />
+                  <ShowAtBreakpoint breakpoint="TABLET">
+                    <Flex justifyContent="center">{button}</Flex>
+                  </ShowAtBreakpoint>
+                </>
+              )}
+            </Stack>
+          </Form>
+        </SpaPagePadding>
+      </PageColumnBody>
+      <PhoneActionBar>
+        {/* The full warning stands under the long time line, where a phone does not show it. */}
+        {conflict && (
+          <Body3 aria-hidden align="center" color="error">
+            {formatMessage(messages.overlappingTreatmentSubheader)}
+          </Body3>
+        )}
+        {button}
+      </PhoneActionBar>
+    </PageColumn>
+  );
+}

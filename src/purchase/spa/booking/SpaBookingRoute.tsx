@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getParty, getPrecruisePartyAction } from '~/core/actions/bookings';
+import { cartActions } from '~/core/actions/cart';
+import { navigateBack } from '~/core/actions/navigation';
+import { fetchPurchasesAction } from '~/core/actions/purchase';
+import { spaActions } from '~/core/actions/spa';
+import { useScreenRoute } from '~/frame/routes/useScreenRoute';
+import { formatMessage } from '~/messages/format';
+import { messages } from '~/messages/messages';
+import { userInfoPartyPrecruise, userInfoPrincipal } from '~/state/account';
+import { isFeatureOn } from '~/state/app';
+import { currentUser } from '~/state/guest';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useRouteTreatment } from '../hooks';
+import { SpaNotFound } from '../parts';
+import { isBeforeSailing } from '../selectors';
+import { SpaBookingForm } from './SpaBookingForm';
+
+/** Loads what is missing of the party, and before sailing the cart and the appointments for the overlap test. */
+function useGuestLoads(isPreCruise: boolean) {
+  const dispatch = useDispatch();
+  const hasUser = Boolean(useSelector(currentUser));
+  const hasPrincipal = Boolean(useSelector(userInfoPrincipal));
+  const hasParty = useSelector(userInfoPartyPrecruise).length > 0;
+  useOnOpen(() => {
+    // A guest with a principal is looked up in the ship's party, also before sailing.
+    if (!hasUser && (!isPreCruise || hasPrincipal)) dispatch(getParty());
+    if (!isPreCruise) return;
+    if (!hasUser || !hasParty) dispatch(getPrecruisePartyAction());
+    dispatch(cartActions.getCart());
+    dispatch(fetchPurchasesAction());
+  });
+}
+
+function SpaBookingScreen() {
+  const dispatch = useDispatch();
+  const { treatment, ...lookup } = useRouteTreatment();
+  const { category, serviceGroup, isPreCruise } = lookup;
+  useGuestLoads(isPreCruise);
+  usePageTitle(
+    treatment && formatMessage(messages.bookItem, { item: treatment.name }),
+    category?.title,
+    messages.browseSpaCatalog,
+  );
+
+  // Slots are requested by the treatment's ship code, which only the API's treatments have.
+  const hasCategory = Boolean(category);
+  const loadShipCode = useEffectEvent(() => {
+    if (isPreCruise && !treatment?.shipCodeSF) {
+      dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup, { force: true }));
+    }
+  });
+  useLayoutEffect(() => {
+    if (hasCategory) loadShipCode();
+  }, [hasCategory]);
+
+  return treatment ? <SpaBookingForm {...lookup} treatment={treatment} /> : <SpaNotFound {...lookup} />;
+}
+
+/** Treatments are booked before sailing, and on board only with OSW_SPA_UI. Anybody else is sent back. */
+export function SpaBookingRoute() {
+  const dispatch = useDispatch();
+  const { params } = useScreenRoute();
+  const isPreCruise = useSelector(isBeforeSailing);
+  const mayBook = useSelector(isFeatureOn('OSW_SPA_UI')) || isPreCruise;
+
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    if (mayBook || hasLeft.current) return;
+    hasLeft.current = true;
+    dispatch(navigateBack());
+  }, [dispatch, mayBook]);
+
+  // A link to another treatment starts a new form, without the slots and choices of this one.
+  return (
+    mayBook && <SpaBookingScreen key={[isPreCruise, params?.serviceGroup, params?.treatmentID].join('/')} />
+  );
+}

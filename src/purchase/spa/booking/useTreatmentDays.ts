@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { spaActions } from '~/core/actions/spa';
+import { clamp } from '~/core/helpers/numbers';
+import { spaTreatmentDataSelector } from '~/state/spa';
+
+const DAYS_PER_WEEK = 7;
+
+/** The chosen day of the voyage and its week, whose slots are requested when the week comes on screen. */
+export function useTreatmentDays(treatmentId: string, shipCodeSF: string | null | undefined) {
+  const dispatch = useDispatch();
+  const days = useSelector(spaTreatmentDataSelector);
+  const [chosenIndex, setChosenIndex] = useState(0);
+  const dayIndex = clamp(0, chosenIndex, days.length - 1);
+  const weekIndex = Math.floor(dayIndex / DAYS_PER_WEEK);
+  const week = days.slice(weekIndex * DAYS_PER_WEEK, (weekIndex + 1) * DAYS_PER_WEEK);
+
+  // The store may still hold another treatment's slots, if the app was ended on this screen.
+  const requestedWeeks = useRef(new Set<string>());
+  useLayoutEffect(() => {
+    dispatch(spaActions.clearTreatmentAvailability());
+    requestedWeeks.current.clear();
+    return () => void dispatch(spaActions.clearTreatmentAvailability());
+  }, [dispatch]);
+
+  const [startDate, endDate] = [week[0], week.at(-1)].map(day => day?.date.toFormat('yyyyMMdd'));
+  useLayoutEffect(() => {
+    if (!shipCodeSF || !startDate || !endDate) return;
+    // The epic may remember a reply from an earlier visit, whose slots are gone.
+    const force = !requestedWeeks.current.has(startDate);
+    requestedWeeks.current.add(startDate);
+    dispatch(
+      spaActions.getPreCruiseSpaTreatmentAvailability({ treatmentId, shipCodeSF, startDate, endDate, force }),
+    );
+  }, [dispatch, treatmentId, shipCodeSF, startDate, endDate]);
+
+  return {
+    day: days[dayIndex],
+    week,
+    weekIndex,
+    weekCount: Math.ceil(days.length / DAYS_PER_WEEK),
+    selectDay: (cruiseDay: number) => setChosenIndex(cruiseDay - 1),
+    selectWeek: (step: number) => setChosenIndex((weekIndex + step) * DAYS_PER_WEEK),
+  };
+}
+
+export type TreatmentDays = ReturnType<typeof useTreatmentDays>;

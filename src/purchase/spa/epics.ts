@@ -1,0 +1,103 @@
+import { applicationResume, applicationStart } from '~/core/actions/app';
+import { updateActiveShip } from '~/core/actions/ship';
+import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
+import { path } from '~/core/api/path';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { anchorSearch } from '~/core/epics/anchorSearch';
+import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { parseDateUtc } from '~/core/helpers/dates';
+import { recordsOf } from '~/core/helpers/records';
+import { FLEET_CODE } from '~/settings';
+import { nextUpcomingBooking } from '~/state/bookings';
+import { userIsPreCruise } from '~/state/featureState';
+import { shipCode } from '~/state/ship';
+import type { RootState } from '~/state/types/root';
+import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
+import { NO_THROTTLE, nextBookingNumber } from '../requests';
+import { amountOf, textOf } from './fields';
+
+const refreshSpaEpic = createContentRequestEpic({
+  name: 'refreshSpa',
+  triggeringActions: [applicationStart, applicationResume, refreshSpaData, updateActiveShip],
+  contentPath: anchorSearch({ type: 'spa' }),
+  successActionCreator: (reply: SearchReply) => populateSpas(resultsOf(reply)[0]),
+  waitingIdentifier: WAITING_KEYS.SPA_DATA_LOAD,
+});
+
+const spaShipCode = (state: RootState) => shipCode(state) || nextUpcomingBooking(state)?.shipCode || '';
+
+const getPreCruiseSpaCategories = createRequestEpic({
+  name: 'getPreCruiseSpaCategories',
+  triggeringActions: [spaActions.getPreCruiseSpaCategories],
+  apiPath: (_action, state) =>
+    path`/spa/v1.0.0/categories/companyCode/${FLEET_CODE}/shipCode/${spaShipCode(state)}/booking/${nextBookingNumber(state)}`,
+  options: {
+    filter: (_action, state) => userIsPreCruise(state) && Boolean(spaShipCode(state)),
+    throttle: { untilFailure: true },
+  },
+  successActionCreator: (reply: readonly OfferedSpaCategory[]) =>
+    spaActions.getPreCruiseSpaCategoriesSuccess(
+      recordsOf(reply).filter(({ categoryId }) => textOf(categoryId)),
+    ),
+  failureActionCreator: () => spaActions.getPreCruiseSpaCategoriesFailure(),
+});
+
+/** A forced request passes the throttle: the content document may just have replaced the last reply. */
+const treatmentsEpic = (force: boolean) =>
+  createRequestEpic({
+    name: 'getPreCruiseSpaTreatments',
+    triggeringActions: [spaActions.getPreCruiseSpaTreatments],
+    key: ({ payload }) => payload,
+    apiPath: ({ payload }, state) =>
+      path`/spa/v1.0.0/treatments/companyCode/${FLEET_CODE}/booking/${nextBookingNumber(state)}/categoryId/${payload}`,
+    options: {
+      filter: ({ meta }, state) => meta.force === force && userIsPreCruise(state),
+      throttle: force ? NO_THROTTLE : { untilFailure: true },
+    },
+    successActionCreator: (reply: readonly OfferedSpaTreatment[], _state, { payload }) =>
+      spaActions.getPreCruiseSpaTreatmentsSuccess(
+        recordsOf(reply).filter(({ treatmentId }) => textOf(treatmentId)),
+        payload,
+      ),
+    failureActionCreator: () => spaActions.getPreCruiseSpaTreatmentsFailure(),
+  });
+
+const availabilityPath = ({
+  payload: { shipCodeSF, treatmentId, startDate, endDate },
+}: ReturnType<typeof spaActions.getPreCruiseSpaTreatmentAvailability>) =>
+  path`/spa/v1.0.0/treatmentAvailability/companyCode/${FLEET_CODE}/shipCode/${shipCodeSF}/treatmentId/${treatmentId}/startDate/${startDate}/endDate/${endDate}`;
+
+/** A slot without an id cannot be bought, and one without a price would show as free. */
+const withSellableSlots = (day: SpaAvailability): SpaAvailability => ({
+  ...day,
+  timeSlots: entriesOf(day.timeSlots).filter(
+    slot => textOf(slot.resHoldId) && amountOf(slot.price) !== undefined,
+  ),
+});
+
+const getPreCruiseSpaTreatmentAvailability = createRequestEpic({
+  name: 'getPreCruiseSpaTreatmentAvailability',
+  triggeringActions: [spaActions.getPreCruiseSpaTreatmentAvailability],
+  // A late reply would show one treatment's slots under the next.
+  cancellingActions: [spaActions.clearTreatmentAvailability],
+  key: availabilityPath,
+  apiPath: availabilityPath,
+  options: {
+    filter: ({ payload: { shipCodeSF, treatmentId, startDate, endDate } }) =>
+      Boolean(shipCodeSF && treatmentId) && parseDateUtc(startDate) <= parseDateUtc(endDate),
+    throttle: { throttleUrlTime: true },
+  },
+  successActionCreator: (reply: readonly SpaAvailability[] | null) =>
+    spaActions.getPreCruiseSpaTreatmentAvailabilitySuccess(recordsOf(reply ?? []).map(withSellableSlots)),
+  failureActionCreator: () => spaActions.getPreCruiseSpaTreatmentsFailure(),
+});
+
+export const spaEpics = [
+  refreshSpaEpic,
+  getPreCruiseSpaCategories,
+  treatmentsEpic(false),
+  treatmentsEpic(true),
+  getPreCruiseSpaTreatmentAvailability,
+];

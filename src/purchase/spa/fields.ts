@@ -1,0 +1,16 @@
+/** Reads the fields that the content server and the spa API send as numbers or as strings. */
+
+export const textOf = (field: unknown) =>
+  typeof field === 'string' || typeof field === 'number' ? String(field) : undefined;
+
+/** The dollars of a price. One that is missing, empty or written in words has none. */
+export const amountOf = (price: unknown) => {
+  const amount = Number(textOf(price)?.trim() || Number.NaN);
+  return Number.isFinite(amount) ? amount : undefined;
+};
+
+const LONGEST_HIDDEN_MINUTES = 15;
+
+/** The catalog shows no duration for short treatments. */
+export const durationOf = (minutes: unknown) =>
+  Number(minutes) > LONGEST_HIDDEN_MINUTES ? textOf(minutes) : undefined;

@@ -1,0 +1,19 @@
+import { spaActions } from '~/core/actions/spa';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { userIsPreCruise, withSettledNetwork } from '~/state/featureState';
+import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
+import { spaIsBookable } from '~/state/spa';
+import type { RootState } from '~/state/types/root';
+import { appWaitingV2, isWaitingFor } from '~/state/waiting';
+
+/** A network probe does not change the answer, so an open screen stays as it is. */
+export const isBeforeSailing = (state: RootState) => userIsPreCruise(withSettledNetwork(state));
+
+export const isBookingOffered = (state: RootState) =>
+  Boolean(spaIsBookable(state)) && userIsInPreBookingWindow(withSettledNetwork(state));
+
+export const isLoadingCatalog = (state: RootState) =>
+  Boolean(appWaitingV2(state, [WAITING_KEYS.SPA_DATA_LOAD, spaActions.getPreCruiseSpaCategories.type]));
+
+export const isLoadingTreatments = isWaitingFor(spaActions.getPreCruiseSpaTreatments.type);
+export const isLoadingAvailability = isWaitingFor(spaActions.getPreCruiseSpaTreatmentAvailability.type);
