@@ -24,6 +24,7 @@ import {
 } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
 import {
+  shorexBookingCancellationFailure,
   shorexBookingCancellationSuccess,
   shorexReservationSuccessOffShip,
   shorexReservationSuccessOnShip,
@@ -116,6 +117,8 @@ const fetchPurchases = createRequestEpic({
     purchasePreCruiseCartItemSuccess,
     purchasePreCruiseExcursionSuccess,
     shorexBookingCancellationSuccess,
+    // The refund may have been made although its answer was lost.
+    shorexBookingCancellationFailure,
     cartActions.purchaseCartItemsSuccess,
     paymentOutcomeUnknown,
   ],

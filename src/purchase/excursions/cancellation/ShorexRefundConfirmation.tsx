@@ -12,8 +12,8 @@ import { ConfirmationLayout } from '~/widgets/confirmation/ConfirmationLayout';
 import { ExcursionSummary } from '~/widgets/confirmation/ExcursionSummary';
 import { InfoBanner } from '~/widgets/confirmation/InfoBanner';
 import { RefundConfirmationCard } from '~/widgets/confirmation/RefundConfirmationCard';
-import { WhiteSection } from '~/widgets/confirmation/WhiteSection';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { PagePadding } from '~/widgets/page/PagePadding';
 import { GoBack } from './GoBack';
 
 const { Content, Header, Info, Details, Action } = ConfirmationLayout;
@@ -53,7 +53,7 @@ export function ShorexRefundConfirmation() {
         </Details>
       </Content>
       <Action>
-        <WhiteSection>
+        <PagePadding>
           <ButtonGrid>
             <Button
               type="button"
@@ -63,7 +63,7 @@ export function ShorexRefundConfirmation() {
               {formatMessage(messages.bookMore)}
             </Button>
           </ButtonGrid>
-        </WhiteSection>
+        </PagePadding>
       </Action>
     </ConfirmationLayout>
   );

@@ -1,12 +1,10 @@
 import { destroyForm } from '~/core/actions/forms';
 import { navigateReplace } from '~/core/actions/navigation';
-import { fetchPurchasesAction } from '~/core/actions/purchase';
 import {
   shorexBookingCancellationFailure,
   shorexBookingCancellationSuccess,
   startShorexBookingCancellation,
 } from '~/core/actions/shorex';
-import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
 import { JSON_CONTENT } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -42,7 +40,5 @@ export const requestExcursionRefund = createWriteEpic({
   failureActionCreator: (error, state) => [
     shorexBookingCancellationFailure(error),
     reportFailure(error, state, FORM, messages.submissionError),
-    // The refund may have been made although its answer was lost, and the itinerary has to show that.
-    isOutcomeUnknown(error) && fetchPurchasesAction(),
   ],
 });

@@ -47,7 +47,7 @@ const Card = styled('article')({
     flexDirection: 'column',
     alignItems: 'stretch',
     color: theme.textColorBody,
-    font: `0.75rem / 1.4 ${typography.bookFontFamily}`,
+    font: `0.75rem / 1.4 ${typography.buttonFontFamily}`,
     textAlign: 'left',
   },
   '& .picture': {

@@ -1,0 +1,220 @@
+import type { Page } from '@playwright/test';
+import type { Simulator } from '../simulator/server/simulator';
+import { isoDate } from '../simulator/world/clock';
+import { createFlags } from '../simulator/world/flags';
+import { expect, test } from './fixtures';
+import { checkOutCart, payByCard } from './payment';
+
+const DORA = 'dora@example.com';
+/** Tomorrow's walking tour leaves at 9:00, 11:30 and 14:00. Only the last fits beside Ann's snorkelling. */
+const WALK = { early: 24010, late: 24012 };
+const ZIP_LINE = 25030;
+/** The walking tour on the third day of Dora's voyage, at 9:00 and at 14:00. */
+const DORAS_WALK = { early: 32010, late: 32012 };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const guest = (page: Page, name: string) => page.getByRole('checkbox', { name });
+const hasSignedIn = (page: Page) => expect(page).not.toHaveURL(/#\/login/);
+
+const holders = ({ world }: Simulator, id: number) =>
+  world.schedule.filter(({ data }) => data.idTourDprt === id).flatMap(({ guests }) => guests);
+
+const confirmBooking = async (page: Page) => {
+  await guest(page, 'I agree').check();
+  await button(page, 'Confirm Booking').click();
+};
+
+test('aboard, the departure and the guests on the screen are the ones booked', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.signIn();
+  await hasSignedIn(page);
+  await app.open('/shorex');
+  await page.getByLabel('Select date').selectOption({ index: 1 });
+  const card = page.getByRole('article', { name: 'Old Rum Wharf Walking Tour' });
+  await expect(card).toContainText('$54.00 / Adult');
+  await card.getByText('Old Rum Wharf Walking Tour').click();
+  await expect(page.getByText('Top 2 Reasons To Book')).toBeVisible();
+  await button(page, /^Book Now/).click();
+
+  await expect(guest(page, 'Ann Lee (Overlapping Excursion)')).toBeDisabled();
+  await page.getByLabel('Departure Times').selectOption(String(WALK.late));
+  await guest(page, 'Ann Lee').check();
+  await page.getByLabel('Departure Times').focus();
+  await page.getByLabel('Departure Times').selectOption(String(WALK.early));
+  await expect(guest(page, 'Ann Lee')).not.toBeChecked();
+  await confirmBooking(page);
+  await expect(page.getByText('You must select at least one guest')).toBeVisible();
+  await page.getByLabel('Departure Times').selectOption(String(WALK.late));
+  await expect(page.getByText('Total Price: $54.00')).toBeVisible();
+  await confirmBooking(page);
+
+  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  await button(page, 'view details').press('Enter');
+  await expect(page.getByText('Time: 2:00 PM')).toBeVisible();
+  expect(holders(simulator, WALK.late)).toEqual(['1001']);
+  await page.getByRole('link', { name: 'here' }).click();
+  await expect(page.getByText('Old Rum Wharf Walking Tour')).toBeVisible();
+});
+
+test('a guest who signs in on the way comes back to the form, and a refusal keeps it', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.open(`/shorex/${ZIP_LINE}`);
+  await button(page, /^Book Now/).click();
+  await button(page, 'Yes').click();
+  await button(page, 'Log in to your account').click();
+  await app.fillInLogin();
+
+  await guest(page, 'Ben Lee').uncheck();
+  await page.getByLabel('Weight').fill('140');
+  const departure = simulator.world.excursions.departures.find(({ id }) => id === ZIP_LINE);
+  Object.assign(departure ?? {}, { placesLeft: 0 });
+  await confirmBooking(page);
+  await expect(page.getByText('There are no spaces left')).toBeVisible();
+  await expect(page.getByLabel('Weight')).toHaveValue('140');
+
+  await app.open(`/shorex/${ZIP_LINE}/confirm`);
+  await expect(page).toHaveURL(/#\/shorex$/);
+});
+
+test('ashore, a booking is pending until the ship has confirmed its ticket', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await page.clock.install();
+  await app.signIn();
+  await hasSignedIn(page);
+  simulator.traffic.planned.push({ path: '/departure/', times: 1, status: 500 });
+  await app.open(`/shorex/${WALK.late}/book`);
+  await button(page, 'Try Again').click();
+  await confirmBooking(page);
+  await expect(page.getByRole('heading', { name: 'Excursion Pending' })).toBeVisible();
+
+  simulator.world.tickets.decideAfterMs = 0;
+  await page.clock.fastForward(31_000);
+  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  expect(holders(simulator, WALK.late)).toEqual(['1001', '1002']);
+});
+
+test('Dora pays by card and cancels for Emil alone', async ({ app, page, simulator }) => {
+  simulator.world.flags = createFlags({ PROMOTIONS: false, DAILY_PLANNER: false });
+  await app.signIn(DORA);
+  await hasSignedIn(page);
+  await app.open(`/shorex/${DORAS_WALK.early}/book`);
+  await button(page, 'Confirm Booking').click();
+  await payByCard(page);
+  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+
+  await app.open('/itinerary');
+  await page.getByLabel('Select events date').selectOption({ index: 2 });
+  await button(page, /^remove Prospector Row Walking Tour/).click();
+  await button(page, 'Yes, Cancel').click();
+  await guest(page, 'Dora Meyer').uncheck();
+  await button(page, 'Confirm Cancellation').click();
+  await expect(page.getByRole('main').getByText('Refund Complete')).toBeVisible();
+  expect(simulator.world.shop.payments.map(({ amount }) => amount)).toEqual([120, -60]);
+
+  await page.goBack();
+  await expect(page.getByRole('main')).toContainText('Prospector Row Walking Tour');
+  await expect(page.getByRole('main')).not.toContainText('Emil');
+  expect(holders(simulator, DORAS_WALK.early)).toEqual(['1003']);
+});
+
+test('in the last 72 hours the cart gets the chosen departure, and the credit pays', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const { world } = simulator;
+  world.flags = createFlags({ SHOREX_72_HOURS: true });
+  world.clock.set(`${isoDate(world.voyages.next.firstDay.minus({ days: 1 }))}T12:00`);
+  await app.signIn(DORA);
+  await hasSignedIn(page);
+  await app.open(`/shorex/${DORAS_WALK.early}/book`);
+  await button(page, 'Learn more about Promotional Credit').click();
+  await expect(page.getByText('$100.00 Available')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByLabel('Departure Times').selectOption(String(DORAS_WALK.late));
+  await guest(page, 'Emil Meyer').uncheck();
+  await button(page, 'Add to Cart').click();
+  await expect(page).toHaveURL(/#\/shorex$/);
+  expect(world.shop.carts.get('QX5318')).toMatchObject([
+    { type: 'EXCURSION_CUTOFF', blockId: DORAS_WALK.late, idTourDprt: DORAS_WALK.late, fidelioId: '1003' },
+  ]);
+
+  await app.restart();
+  await button(page, /^Cart \d/).click();
+  await checkOutCart(page);
+  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  expect(holders(simulator, DORAS_WALK.late)).toEqual(['1003']);
+});
+
+test('a guest whom the ship cannot match is asked for his booking', async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  await app.signIn('carl@example.com');
+  await hasSignedIn(page);
+  await app.open(`/shorex/${WALK.late}/book`);
+  await expect(page.getByText('Please add your booking ID to your account.')).toBeVisible();
+});
+
+test('the inbox opens a gift offer', async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  simulator.world.flags = createFlags({ INBOX: true });
+  await app.signIn();
+  await hasSignedIn(page);
+  await app.open('/positivesurprises/unknown');
+  await expect(page).toHaveURL(/#\/inbox/);
+  await page.getByText('A gift for you').click();
+  await expect(page.getByText('for Ann Lee')).toBeVisible();
+});
+
+test("the crew's list leads to a tour's details", async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  await app.signIn('crew@example.com');
+  await expect(page).toHaveURL(/#\/crew/);
+  await app.open('/crew/shorex');
+  await expect(page.getByText('(4 Waitlisted)').first()).toBeVisible();
+  await button(page, /^Details: Firefly Lagoon Sail and Snorkel/).click();
+  await expect(page).toHaveURL(/#\/shorex\/23000$/);
+});
+
+test.describe('the card offer', () => {
+  test.use({ phone: 'iOS' });
+
+  test('goes from the app through the browser to the issuer, and stores no session', async ({
+    app,
+    page,
+    simulator,
+    browser,
+    address,
+  }) => {
+    simulator.world.place = 'aboard';
+    await app.signIn();
+    await hasSignedIn(page);
+    await app.open('/barclays-card/spa');
+    const opened = await page.locator('a[href*="/barclays-card/redirect"]').getAttribute('href');
+    const { hash } = new URL(opened ?? '');
+    const [secret = ''] = [...simulator.world.cardSessions.keys()].map(session => session.slice(0, 18));
+
+    const outside = await browser.newPage();
+    await outside.goto(address + hash.replace(/offer=.*/, 'offer=/evil.example'));
+    await expect(outside.getByText('Something went wrong on our end')).toBeVisible();
+    simulator.traffic.planned.push({ path: '/postin/session', times: 1, status: 500 });
+    await outside.goto(address + hash);
+    await button(outside, 'Try Again').click();
+    await expect(outside.getByRole('heading', { name: 'Apply for your card, Ann Lee' })).toBeVisible();
+
+    const stored = JSON.stringify(await outside.context().storageState());
+    expect(stored).toContain('persist:root');
+    expect(stored).not.toContain(secret);
+    await outside.close();
+  });
+});

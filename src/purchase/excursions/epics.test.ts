@@ -1,0 +1,159 @@
+import { describe, expect, test, vi } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { fetchOfferData } from '~/core/actions/offers';
+import {
+  fetchShorexByDateRangeSuccess,
+  getShorexByDepartureId,
+  refreshShorexByDate,
+  refreshShorexByDateSuccess,
+  shorexImagesActions,
+  shorexReservationFailure,
+  shorexReservationSuccessOffShip,
+  startShorexBookingCancellation,
+  startShorexReservation,
+} from '~/core/actions/shorex';
+import { messages } from '~/messages/messages';
+import { offerDetails } from '~/state/account';
+import {
+  refreshShorexFailure,
+  shorexErrors,
+  shorexImagesFallbacks,
+  shorexPendingReservations,
+} from '~/state/shorex';
+import type { RootState } from '~/state/types/root';
+import type { ServerTour } from '~/state/types/shorex';
+
+const [MAY_1, MAY_2] = ['2031-05-01', '2031-05-02'];
+const stored = (state: RootState) => state.cruise.allCruiseShorex;
+
+const tour = (idTourDprt: number, dateDprt = MAY_1): ServerTour => ({
+  nbrTour: `T${idTourDprt}`,
+  excursionDepartures: [{ idTourDprt, dateDprt, timeDprt: '09:30' }],
+});
+
+describe('tours', () => {
+  test('are stored by block id, with their times and selling points, and a broken one costs only itself', () => {
+    const app = startStore();
+    app.dispatch(refreshShorexByDate({ date: MAY_1 }));
+    app.request('/excursions/v1.0.0/tour?serviceDate=20310501').reply([
+      null,
+      { nbrTour: 'none', excursionDepartures: 'none' },
+      {
+        nbrTour: 4100,
+        topSellingPoint1: 'Turtles',
+        topSellingPoint3: 'Lunch',
+        excursionDepartures: [
+          { idTourDprt: 1, idBlockMgmt: 71, dateDprt: MAY_1, timeDprt: '00:07', childPrice: null },
+          { idTourDprt: 2, dateDprt: MAY_2, timeDprt: '14:00' },
+        ],
+      },
+    ]);
+
+    const day = app.read(stored)[MAY_1] ?? {};
+    expect(Object.keys(day)).toEqual(['2', '71']);
+    expect(day[71]).toMatchObject({
+      sellingPoints: ['Turtles'],
+      departure: { uiTextTime: messages.atYourLeisure },
+    });
+    expect(day[71]?.departure).not.toHaveProperty('childPrice');
+    expect(day[2]?.departure.uiTextTime).toMatch(/^2:00\sPM$/);
+    expect(app.requests.at(-1)?.path).toContain('q=(name:none,name:4100)');
+  });
+
+  test("a day's reply replaces that day, a range adds to it, and a failure keeps it", () => {
+    const app = startStore({ past: [refreshShorexByDateSuccess({ date: MAY_1, shorex: [tour(1)] })] });
+    const ids = (date: string) => Object.keys(app.read(stored)[date] ?? { missing: true });
+    app.dispatch(fetchShorexByDateRangeSuccess([tour(2)]));
+    app.dispatch(refreshShorexByDate({ date: MAY_1 }));
+    app.request('/excursions/v1.0.0/tour?serviceDate=20310501').reply('<html>');
+    expect([ids(MAY_1), app.read(refreshShorexFailure)]).toEqual([['1', '2'], true]);
+
+    app.dispatch(refreshShorexByDateSuccess({ date: MAY_1, shorex: [tour(3, MAY_2)] }));
+    expect([ids(MAY_1), ids(MAY_2), app.read(refreshShorexFailure)]).toEqual([[], ['3'], false]);
+  });
+
+  test('a departure is looked up, and then its day is loaded', () => {
+    const app = startStore();
+    app.dispatch(getShorexByDepartureId('../7'));
+    app.request('/excursions/v1.0.0/departure/..%2F7').reply(tour(7, MAY_2));
+    expect(app.requests.at(-1)?.path).toBe('/excursions/v1.0.0/tour?serviceDate=20310502');
+  });
+
+  test('the general pictures are read page by page', () => {
+    const app = startStore();
+    app.dispatch(shorexImagesActions.fetchFallbackShorexImageUrls());
+    vi.advanceTimersByTime(1);
+    for (const offset of [0, 1000, 2000]) {
+      expect(app.requests.at(-1)?.path).toContain(`&o=${offset || ''}&`);
+      const results = [
+        { name: 'n', data: { image: { ref: 'a' } }, files: { a: { path: `p${offset}` } } },
+        { data: {} },
+      ];
+      app.requests.at(-1)?.reply({ results, page: { offset, pageSize: 1000, total: 2500 } });
+      vi.advanceTimersByTime(5);
+    }
+    expect([app.read(shorexImagesFallbacks), app.requests.length]).toEqual([['p0', 'p1000', 'p2000'], 3]);
+  });
+});
+
+describe('a booking', () => {
+  const book = (reply: unknown) => {
+    const app = startStore();
+    app.dispatch(startShorexReservation({ departureID: 7, selectedGuests: [{ userId: 1, weight: null }] }));
+    app.requests[0]?.reply(reply);
+    return app;
+  };
+
+  test.each([
+    [{ lastTransactionId: '1' }, false, '/shorex/7/confirm'],
+    [{ id: 'T1', type: 'EXCURSIONS' }, true, '/shorex/7/confirm'],
+    [{}, undefined, '/'],
+  ])('answered with %j is pending: %s', (reply, pending, pathname) => {
+    const app = book(reply);
+    expect([app.read(shorexPendingReservations)?.pending, app.history.location.pathname]).toEqual([
+      pending,
+      pathname,
+    ]);
+  });
+
+  test.each([
+    { departureID: '8', ticketId: 'T0' },
+    { departureID: '7', ticketId: 'T0' },
+  ])('is left alone by the outcome of %j', other => {
+    const app = book({ id: 'T1', type: 'EXCURSIONS' });
+    app.dispatch({ ...shorexReservationSuccessOffShip(other) });
+    app.dispatch(
+      shorexReservationFailure({ ...other, error: { status: 409, data: { secondaryStatusCode: '11201' } } }),
+    );
+    expect(app.read(shorexPendingReservations)?.pending).toBe(true);
+    expect(app.read(shorexErrors)).toEqual([messages.excursionAlreadyBooked]);
+
+    app.dispatch(shorexReservationFailure({ departureID: '7', ticketId: 'T1', error: {} }));
+    expect(app.read(shorexPendingReservations)).toBeNull();
+  });
+});
+
+test('a refund is never sent for nobody, and is confirmed under its own departure', () => {
+  const app = startStore({ path: '/itinerary' });
+  const refund = { excursion: { departureID: 7 }, cancelledGuests: [], totalRefund: 0 };
+  app.dispatch(startShorexBookingCancellation({ ...refund, guestItemIds: [] }));
+  expect(app.requests).toEqual([]);
+  app.dispatch(startShorexBookingCancellation({ ...refund, guestItemIds: ['71'] }));
+  app.requests[0]?.reply({});
+  expect(app.history.location.pathname).toBe('/shorex/7/cancel/confirmation');
+});
+
+test('a second offer loads at once, a failed one only after the throttle, and a loaded one never again', () => {
+  const app = startStore();
+  app.dispatch(fetchOfferData('a'));
+  app.dispatch(fetchOfferData('b'));
+  app.request('/guest/v1.0.0/offer/a').fail({ message: '' });
+  app.request('/guest/v1.0.0/offer/b').reply({ offerTitle: 'B' });
+  app.dispatch(fetchOfferData('a'));
+  expect([app.requests.length, app.read(offerDetails)?.[0]]).toEqual([2, { offerId: 'a', error: '' }]);
+
+  vi.advanceTimersByTime(5001);
+  app.dispatch(fetchOfferData('a'));
+  app.dispatch(fetchOfferData('b'));
+  expect(app.requests.map(({ path }) => path.at(-1))).toEqual(['a', 'b', 'a']);
+});
