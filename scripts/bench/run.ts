@@ -14,6 +14,7 @@ import { benchExcursions } from './excursions';
 import { benchItinerary } from './itinerary';
 import { benchMap } from './map';
 import type { Bench } from './measure';
+import { benchOrdering } from './ordering';
 import { benchPlanner } from './planner';
 import { benchStart } from './start';
 
@@ -29,6 +30,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   map: benchMap,
   chat: benchChat,
   dining: benchDining,
+  ordering: benchOrdering,
 };
 
 const buildBarePage = () =>

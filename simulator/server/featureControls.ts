@@ -1,4 +1,5 @@
 import { deliverMessage } from '../world/chat';
+import { togglesOf } from '../world/ordering';
 import type { World } from '../world/world';
 import { findAccount, Refusal } from './family';
 
@@ -29,6 +30,18 @@ export const featureControls: readonly FeatureControl[] = [
         return user.id;
       };
       return deliverMessage(chat, idOf(from), idOf(to), text, clock.now().toMillis());
+    },
+  }),
+  control({
+    name: 'orderToggle',
+    label: 'Switch a venue, an item or an add-on',
+    defaults: { id: 'bowlinebean-latte', active: false },
+    run: (world, { id, active }) => {
+      if (!togglesOf(world).some(toggle => (toggle.deptId ?? toggle.id) === id)) {
+        throw new Refusal(404, 'NOT-FOUND', `There is no venue, item or add-on ${id}.`);
+      }
+      world.ordering.switchedOff[active ? 'delete' : 'add'](id);
+      return { switchedOff: [...world.ordering.switchedOff] };
     },
   }),
   control({

@@ -21,6 +21,7 @@ import { myEvents } from './families/myEvents';
 import { cardIssuer, cardOffer, offers } from './families/offers';
 import { order } from './families/order';
 import { registration } from './families/registration';
+import { serviceRequest } from './families/serviceRequest';
 import { shipinfo } from './families/shipinfo';
 import { shop } from './families/shop';
 import { shopping } from './families/shopping';
@@ -53,6 +54,7 @@ const api = createFamily()
   .route('/guest/v1.0.0', guest)
   .route('/messages', messages)
   .route('/order', order)
+  .route('/servicerequest/v1.0.0', serviceRequest)
   .route('/registration/v2.0.0/companyCode/:fleet', registration)
   .route('/shopping/v1.0.0', shopping);
 

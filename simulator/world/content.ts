@@ -4,9 +4,9 @@ import { excursionContent } from './content/excursions';
 import { fleetContent } from './content/fleet';
 import { helpContent } from './content/help';
 import { homeContent } from './content/home';
+import { orderingContent } from './content/ordering';
 import { pageContent } from './content/pages';
 import { type ContentRecord, record } from './content/records';
-import { serviceContent } from './content/services';
 import { shipContent } from './content/ship';
 import { spaContent } from './content/spa';
 import type { Voyage } from './voyages';
@@ -24,8 +24,8 @@ const contentFor = (today: DateTime, shipCode: string): ContentRecord[] => {
     ...excursionContent,
     ...shipContent(today, shipRoot),
     ...diningContent(shipCode),
-    ...serviceContent(shipRoot),
     spaContent,
+    ...orderingContent(shipRoot),
     ...helpContent(shipCode),
   ];
 };

@@ -19,8 +19,8 @@ export interface Charge {
   amount: number;
 }
 
-const wallClock = (time: DateTime) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
-const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
+export const wallClock = (time: DateTime) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
+export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
 
 /** Puts a charge on the guest's statement, dated now. */
 export const postCharge = (world: World, charge: Pick<Charge, 'userID' | 'location' | 'amount'>): void => {

@@ -8,6 +8,7 @@ import { createExcursions } from './excursions/departures';
 import { createFlags } from './flags';
 import { createGuests } from './guests';
 import { createInbox } from './inbox';
+import { createOrdering } from './ordering';
 import { createPastBookings } from './pastCruises';
 import { createPlans } from './plans';
 import { createProgramme } from './programme';
@@ -42,6 +43,7 @@ export const createWorld = () => {
     programme,
     schedule: [...createSchedule(today, guests), ...createPlans(programme, voyages, guests)],
     tickets: createTickets(),
+    ordering: createOrdering(clock.now(), guests),
     shop: createShop(guests),
     excursions: createExcursions(voyages),
     /** Who has applied for the credit card, by session. */

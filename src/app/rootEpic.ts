@@ -10,6 +10,7 @@ import { chatEpics } from '~/messaging/chat/epics';
 import { crewAppreciationEpics } from '~/messaging/crewAppreciation/epics';
 import { feedbackEpics } from '~/messaging/feedback/epics';
 import { inboxEpics } from '~/messaging/inbox/epics';
+import { orderingEpics } from '~/ordering/epics';
 import { cardOfferEpics } from '~/purchase/cardOffer/epics';
 import { cartAndPurchaseEpics } from '~/purchase/epics';
 import { excursionEpics } from '~/purchase/excursions/epics';
@@ -59,7 +60,7 @@ export const EPIC_GROUPS = {
   surveyKit: notBuiltYet,
   localNotifications: notBuiltYet,
   offers: offerEpics,
-  ordering: notBuiltYet,
+  ordering: orderingEpics,
   cartAndPurchase: cartAndPurchaseEpics,
   shipIdentityAndTime: shipEpics,
   excursions: excursionEpics,

@@ -12,7 +12,8 @@ import { VOYAGE_ROUTES } from '~/voyage/routes';
 
 /**
  * The order of the features' route tables. The first entry that exists and matches decides, even when its guard
- * then refuses. Dining comes before the voyage, whose "/content/:root" would otherwise take the lounges.
+ * then refuses. Dining and ordering come before the voyage, whose "/content/:root" would otherwise take the
+ * lounges and the venues.
  */
 export const ROUTES: readonly RouteEntry[] = [
   ...ACCOUNT_ROUTES,

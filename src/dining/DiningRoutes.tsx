@@ -8,6 +8,7 @@ import {
   refreshRestaurantAvailability,
   refreshRestaurants,
 } from '~/core/actions/dining';
+import { fetchOrderingStatus } from '~/core/actions/ordering';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
@@ -72,6 +73,7 @@ export const DiningRoutes = () => {
     dispatch(diningAndDrinksActions.fetchDiningAndDrinks(forceIfEmpty(appDiningAndDrinks(state))));
     dispatch(refreshRestaurants(forceIfEmpty(cruiseRestaurants(state))));
     dispatch(refreshRestaurantAvailability(forceIfEmpty(cruiseRestaurantAvailability(state))));
+    dispatch(fetchOrderingStatus());
     dispatch(getWineList());
   }, [dispatch, store, path]);
 

@@ -1,4 +1,3 @@
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import type { DiningConfirmation } from '~/state/types/dining';
@@ -15,7 +14,6 @@ const VenueHoursScreen = lazyScreen(() => import('./hours/VenueHoursScreen'), 'V
 
 export const DINING_ROUTES: readonly RouteEntry[] = [
   { path: '/content/:root/lounges', screen: LoungeRoutes },
-  { path: '/content/:root/venues', on: { featureFlag: 'FOOD_DRINK' }, screen: NotBuiltScreen },
   { path: ['/diningAndDrinks', '/dining'], screen: DiningRoutes },
   { path: '/hours', exact: true, screen: VenueHoursScreen },
 ];

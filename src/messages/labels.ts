@@ -6,6 +6,13 @@ export const labels = {
   closeDrawer: { id: 'labels.closeDrawer', defaultMessage: 'Close Drawer' },
   open24Hours: { id: 'labels.open24Hours', defaultMessage: 'Open 24 hours' },
   loungeRootPage: { id: 'labels.loungeRootPage', defaultMessage: 'Lounge Root Page' },
+  venueRootPage: { id: 'labels.venueRootPage', defaultMessage: 'Venue Root Page' },
+  venuePicture: { id: 'labels.venuePicture', defaultMessage: 'venue' },
+  inRoomOrdering: { id: 'labels.inRoomOrdering', defaultMessage: 'In Room Ordering' },
+  quantityButtons: {
+    id: 'labels.quantityButtons',
+    defaultMessage: 'reduce quantity, quantity number, increase quantity button group',
+  },
   decrease: { id: 'labels.decrease', defaultMessage: 'Decrease' },
   increase: { id: 'labels.increase', defaultMessage: 'Increase' },
   clear: { id: 'labels.clear', defaultMessage: 'Clear' },

@@ -9,6 +9,7 @@ import {
   updateShipsForRestaurant,
 } from '~/core/actions/dining';
 import { cruiseLoungesActions, loungesActions } from '~/core/actions/lounges';
+import { entryOf } from '~/core/helpers/records';
 import { app, isFeatureOn } from './app';
 import { cruise } from './cruise';
 import { hasXDining, restaurantsHaveFutureAvailabilities } from './diningAvailability';
@@ -81,10 +82,6 @@ export const restaurantOrderLink = (state: RootState, { name }: Restaurant) => {
     .findLast(({ label }) => label?.toLowerCase() === name.toLowerCase());
   return tile?.isMenuAvailable ? tile.link : undefined;
 };
-
-/** An id comes from a link, so it must not find a member such as "constructor". */
-const entryOf = <Entry>(entries: Readonly<Record<string, Entry>> | undefined, id: string) =>
-  entries && Object.hasOwn(entries, id) ? entries[id] : undefined;
 
 export const loungeById = (state: RootState, id: string) => entryOf(app(state)?.lounges, id);
 export const loungeLocation = (state: RootState, id: string) => entryOf(cruise(state)?.lounges, id)?.location;

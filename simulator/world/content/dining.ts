@@ -15,7 +15,7 @@ const SIGNATURE_DISHES: Readonly<Record<string, string>> = {
   gullandgriddle: 'burger',
 };
 
-const foodPicture = ({ id, name }: DemoRestaurant) =>
+export const foodPicture = ({ id, name }: DemoRestaurant) =>
   SIGNATURE_DISHES[id] ? picture('dish', SIGNATURE_DISHES[id]) : picture('cafe', `${name} food`);
 
 const restaurantRecord = (restaurant: DemoRestaurant, index: number) => {

@@ -16,12 +16,15 @@ import { inbox } from '~/messaging/inbox/reducer';
 import { fcm } from '~/messaging/push/reducer';
 import { amenities } from '~/ordering/amenities/reducer';
 import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
+import { guestOrder } from '~/ordering/basket/reducer';
+import { orderError } from '~/ordering/checkout/reducer';
+import { orders } from '~/ordering/orders/reducer';
+import { venues } from '~/ordering/venues/reducer';
 import { barclays } from '~/purchase/cardOffer/reducer';
 import { images } from '~/purchase/excursions/images/reducer';
 import { reservations, selectedIndex } from '~/purchase/excursions/reducer';
 import { purchasing } from '~/purchase/payment/reducer';
 import type { AppState } from '~/state/types/app';
-import type { OrderingState } from '~/state/types/ordering';
 import { deckplans } from '~/voyage/deckPlans/reducer';
 import { iaato } from '~/voyage/expedition/reducer';
 import { faq } from '~/voyage/faq/reducer';
@@ -73,10 +76,10 @@ export const app = combineReducers({
   olci,
   openingHours,
   ordering: combineReducers({
-    guestOrder: hold<OrderingState['guestOrder']>({}),
-    orders: hold<OrderingState['orders']>([]),
-    orderError: hold<OrderingState['orderError']>({}),
-    venues: hold<OrderingState['venues']>({}),
+    guestOrder,
+    orders,
+    orderError,
+    venues,
     amenities,
   }),
   pageCollection,

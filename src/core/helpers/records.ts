@@ -7,6 +7,10 @@ export const withoutKey = <Value>(
   return rest;
 };
 
+/** The entry under a key that comes from outside, and so must not find a member such as "constructor". */
+export const entryOf = <Entry>(entries: Readonly<Record<string, Entry>> | undefined, key: string) =>
+  entries && Object.hasOwn(entries, key) ? entries[key] : undefined;
+
 /** True for an object with named members, not for a list. */
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,15 +1,19 @@
-import type { ComponentType } from 'react';
-import { useSelector } from 'react-redux';
+import { type ComponentType, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { pullRefreshRemoveCallback } from '~/core/actions/app';
+import { stopOrderStatusPolling } from '~/core/actions/ordering';
 import type { FeatureState } from '~/core/constants/states';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { UnauthenticatedFeaturePage } from '~/frame/UnauthenticatedFeaturePage';
+import { messages } from '~/messages/messages';
 import { settledFeatureState } from '~/state/featureState';
 import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { InRoomOrderingForm } from './InRoomOrderingForm';
 
 const CONTENT: Record<FeatureState, ComponentType> = {
-  ON_SHIP_AUTH: NotBuiltScreen,
+  ON_SHIP_AUTH: InRoomOrderingForm,
   ON_SHIP_UNAUTH: RedirectModal,
   ON_SHIP_NO_MATCH: AddBookingModal,
   OFF_SHIP_AUTH: WifiInstructions,
@@ -21,6 +25,16 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 
 /** Amenities and services for the stateroom, to be ordered by guests whom the ship knows. */
 export const InRoomOrderingScreen = () => {
+  const dispatch = useDispatch();
+  usePageTitle(messages.justForYou);
+  useEffect(
+    () => () => {
+      dispatch(stopOrderStatusPolling());
+      dispatch(pullRefreshRemoveCallback());
+    },
+    [dispatch],
+  );
+
   const Content = CONTENT[useSelector(settledFeatureState)];
   return <Content />;
 };

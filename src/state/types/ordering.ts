@@ -1,9 +1,10 @@
+import type { RequestFailure } from '~/core/api/types';
 import type { ContentRecord } from './content';
 
 export interface AddOn {
   id: string;
   name?: string;
-  price?: number;
+  price?: number | string;
   /** Chosen when the guest first opens the item. */
   default?: boolean;
   selected?: boolean;
@@ -60,6 +61,29 @@ export interface BasketItem extends MenuItem {
   totalPrice?: number;
 }
 
+/** One venue's entries, by item id. */
+export type Basket = Readonly<Record<string, BasketItem>>;
+
+/** A toggle of the type "venue" names its venue by `deptId`. All others name their target by `id`. */
+export interface OrderToggle {
+  type?: string;
+  deptId?: string | number;
+  id?: string | number;
+  active?: boolean;
+}
+
+export interface OrderedAddOn {
+  itemAddOnId: string;
+  itemAddOnName?: string;
+  itemAddOnPrice?: AddOn['price'];
+}
+
+/** What the summary shows and sends. */
+export interface OrderDetails {
+  items: readonly (BasketItem & { addOns: readonly OrderedAddOn[] })[];
+  totalPrice: number;
+}
+
 export interface VenueOrder {
   id: string;
   deptId?: string;
@@ -83,9 +107,9 @@ export type Amenity = ContentRecord<{
 
 export interface OrderingState {
   /** Baskets by venue id and item id. */
-  guestOrder: Readonly<Record<string, Readonly<Record<string, BasketItem>>>>;
+  guestOrder: Readonly<Record<string, Basket>>;
   orders: readonly VenueOrder[];
-  orderError: { error?: unknown };
+  orderError: { error?: { _error?: RequestFailure } };
   venues: Readonly<Record<string, OrderingVenue>>;
   amenities: {
     delivery?: readonly Amenity[];

@@ -7,6 +7,8 @@ import { ResponsiveModal } from './ResponsiveModal';
 
 /** Holds a dialog's message and what belongs to it, above the buttons. */
 const MessageBlock = styled('div')({
+  // A message keeps its line breaks, as it does in the phone's own dialog.
+  '& > p:first-of-type': { whiteSpace: 'pre-line' },
   margin: '0.75rem 0 35px',
   [`@media ${theme.devices.tablet}`]: { marginBottom: '40px' },
   [`@media ${theme.devices.laptopL}`]: { marginBottom: '60px' },

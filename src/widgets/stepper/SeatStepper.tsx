@@ -32,6 +32,8 @@ const Count = styled('output')({
 interface SeatStepperProps {
   /** What is counted, for screen readers. */
   label: string;
+  /** Replaces the group's usual name, which is the label and the value. */
+  groupLabel?: string;
   value: number;
   maxSeats: number;
   onDecrement(): void;
@@ -39,8 +41,15 @@ interface SeatStepperProps {
 }
 
 /** Minus, a count from 1 to `maxSeats`, and plus. */
-export const SeatStepper = ({ label, value, maxSeats, onDecrement, onIncrement }: SeatStepperProps) => (
-  <Group role="group" aria-label={`${label} ${value}`}>
+export const SeatStepper = ({
+  label,
+  groupLabel,
+  value,
+  maxSeats,
+  onDecrement,
+  onIncrement,
+}: SeatStepperProps) => (
+  <Group role="group" aria-label={groupLabel ?? `${label} ${value}`}>
     <Step
       type="button"
       aria-label={formatMessage(labels.decrease)}

@@ -1,0 +1,157 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigatePush } from '~/core/actions/navigation';
+import { fetchOrderingStatus, resetInitialGuestOrderQuantity, setCart } from '~/core/actions/ordering';
+import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
+import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
+import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { messages } from '~/messages/messages';
+import type { Message } from '~/messages/types';
+import { sumOf } from '~/purchase/amounts';
+import { restaurantVenues } from '~/state/app';
+import { settledFeatureState } from '~/state/featureState';
+import {
+  addedEntries,
+  areVenuesLoading,
+  menuAvailableCalculator,
+  venueBasket,
+  venueById,
+} from '~/state/ordering';
+import type { OrderingVenue } from '~/state/types/ordering';
+import type { RootState } from '~/state/types/root';
+import { PAGE_END } from '~/theme/safeArea';
+import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
+import { Button } from '~/widgets/button/Button';
+import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
+import { Divider } from '~/widgets/layout/Divider';
+import { List } from '~/widgets/lists/List';
+import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { PageBody } from '~/widgets/page/PageBody';
+import { Text } from '~/widgets/Text';
+import { Body1, Body2, H1, H2 } from '~/widgets/typography/Typography';
+import { VenueLayout } from '~/widgets/venue/VenueLayout';
+import { VenueSheet } from '~/widgets/venue/VenueSheet';
+import { buildOrderBasket } from '../basket/entries';
+import { VenueMenuRow } from '../basket/OrderItemCard';
+import { OrderColumn } from '../orderParts';
+import { useVenueRoute } from '../paths';
+
+/** Ends the card, and stays in sight while a long menu scrolls. */
+const CartBar = styled('div')({
+  position: 'sticky',
+  bottom: 0,
+  margin: '0 -0.5rem -1.5rem',
+  padding: `12px 0.5rem ${PAGE_END}`,
+  background: theme.white,
+});
+
+const Notice = ({ message }: { message: Message }) => (
+  <Body1 role="status" align="center" margin="2rem 1rem">
+    <Text message={message} />
+  </Body1>
+);
+
+const OpenMenus = ({ venue: { active, menus = [] } }: { venue: OrderingVenue }) => {
+  const { venueId, itemPath } = useVenueRoute();
+  const hours = useSelector(menuAvailableCalculator)[venueId];
+  const served = menus
+    .filter(({ id = '' }) => hours?.openMenues[id])
+    .map(menu => ({ ...menu, items: menu.items.filter(item => item.active) }))
+    .filter(({ items }) => items.length > 0);
+
+  const hasItems = menus.some(({ items }) => items.length > 0);
+  if (hasItems && !(active && hours?.isInMenuHours))
+    return <Notice message={messages.orderVenueClosedError} />;
+  if (served.length === 0) return <Notice message={messages.noOrderAhead} />;
+  return served.map(({ id, name, items }) => (
+    <section key={id}>
+      <H2 margin="0 0 0.25rem">{name}</H2>
+      <List
+        data={items}
+        renderItem={item => <VenueMenuRow details={item} to={itemPath(item.id)} />}
+        ItemSeparatorComponent={<Divider />}
+      />
+      <Divider />
+    </section>
+  ));
+};
+
+/** Only added entries survive a return to the menu. Without any, the basket starts afresh. */
+const useTidyBasket = (venueId: string, venue: OrderingVenue | undefined) => {
+  const dispatch = useDispatch();
+  const basket = useSelector((state: RootState) => venueBasket(state, venueId));
+
+  const tidy = useEffectEvent((menus: OrderingVenue['menus']) => {
+    const entries = Object.values(basket ?? {});
+    for (const { id, quantity, addedToOrder } of entries) {
+      if (quantity > 0 && !addedToOrder) dispatch(resetInitialGuestOrderQuantity({ venueId, itemId: id }));
+    }
+    if (menus && !entries.some(entry => entry.addedToOrder)) {
+      dispatch(setCart({ venueId, basket: buildOrderBasket(menus) }));
+    }
+  });
+  useLayoutEffect(() => tidy(venue?.menus), [venue]);
+};
+
+export const VenueMenuScreen = () => {
+  const dispatch = useDispatch();
+  const { venueId, menuPath } = useVenueRoute();
+  const venue = useSelector((state: RootState) => venueById(state, venueId));
+  const hasVenues = Object.keys(useSelector(restaurantVenues) ?? {}).length > 0;
+  const isLoading = useSelector(areVenuesLoading);
+  const featureState = useSelector(settledFeatureState);
+  const cartCount = useSelector((state: RootState) =>
+    sumOf(addedEntries(state, venueId), entry => entry.quantity),
+  );
+  const [needsBooking, setNeedsBooking] = useState(false);
+  usePageTitle(venue?.name, messages.venues);
+  useTidyBasket(venueId, venue);
+
+  if (needsBooking && featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
+  if (needsBooking && featureState === 'ON_SHIP_UNAUTH') return <RedirectModal />;
+
+  if (!venue) {
+    const notice = hasVenues ? (
+      <Notice message={messages.noOrderAhead} />
+    ) : (
+      <LoadFailedNotice onRetry={() => dispatch(fetchOrderingStatus({ force: true }))} />
+    );
+    return (
+      <PageBody>
+        <LoadingOverlay display={isLoading} />
+        {!isLoading && notice}
+      </PageBody>
+    );
+  }
+
+  const viewCart = () => {
+    if (featureState === 'ON_SHIP_NO_MATCH') setNeedsBooking(true);
+    if (featureState === 'ON_SHIP_AUTH' || featureState === 'ON_SHIP_UNAUTH')
+      dispatch(navigatePush(`${menuPath}/order`));
+  };
+
+  return (
+    <VenueLayout height="30vh" pictures={[getAnchorImageUrl(venue.logo)]}>
+      <LoadingOverlay display={isLoading} />
+      <VenueSheet>
+        <OrderColumn>
+          <div>
+            <H1 margin="0 0 0.5rem">{venue.name}</H1>
+            <Body2 margin="0">{venue.description}</Body2>
+          </div>
+          {!isLoading && <OpenMenus venue={venue} />}
+          {cartCount > 0 && (
+            <CartBar>
+              <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={viewCart}>
+                <Text message={messages.viewCart} /> ({cartCount})
+              </Button>
+            </CartBar>
+          )}
+        </OrderColumn>
+      </VenueSheet>
+    </VenueLayout>
+  );
+};

@@ -1,0 +1,56 @@
+import { asText, entriesOf, resolveFile } from '~/core/helpers/contentRecords';
+import { toNumberOrZero } from '~/core/helpers/numbers';
+import type { ContentRecord, FileRef } from '~/state/types/content';
+import type { MenuItem, OrderingState, OrderingVenue, VenueMenu } from '~/state/types/ordering';
+
+interface ItemData extends Omit<MenuItem, 'image'> {
+  image?: FileRef;
+  imageAltText?: string;
+}
+
+type VenueRecord = ContentRecord<{
+  description?: string;
+  logo?: FileRef;
+  logoalt?: string;
+  menus?: readonly (Omit<VenueMenu, 'items'> & { items?: readonly ItemData[] })[];
+}>;
+
+/** The toggles alone say what is on, so an `active` that an editor has set is dropped. */
+const named = <Entry extends { name?: string; active?: boolean }>({ active: _active, ...entry }: Entry) => ({
+  ...entry,
+  name: asText(entry.name),
+});
+
+const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => string): OrderingVenue => {
+  const toItem = (item: ItemData): MenuItem => ({
+    ...named(item),
+    id: String(item.id || generateId()),
+    description: asText(item.description),
+    image: { alt: asText(item.imageAltText), src: resolveFile(files, item.image) },
+    price: toNumberOrZero(item.price),
+    addOnCategory: entriesOf(item.addOnCategory).map(category => ({
+      ...named(category),
+      addons: entriesOf(category.addons).map(named),
+    })),
+  });
+  return {
+    id,
+    name: asText(name),
+    description: asText(data.description),
+    logo: { alt: asText(data.logoalt), src: resolveFile(files, data.logo) },
+    menus: entriesOf(data.menus).map(menu => ({
+      ...named(menu),
+      id: menu.id || generateId(),
+      items: entriesOf(menu.items).map(toItem),
+    })),
+  };
+};
+
+/** The venues of a content search, by id. `generateId` names the menus and items that have no id. */
+export const normaliseVenues = (
+  records: readonly ContentRecord[],
+  generateId: () => string,
+): OrderingState['venues'] =>
+  Object.fromEntries(
+    records.filter(({ id }) => id).map(record => [record.id, toVenue(record as VenueRecord, generateId)]),
+  );
