@@ -14,7 +14,7 @@ const sent = ({ traffic }: Simulator, path: string) =>
 const addItem = async (page: Page, name: string, choose?: () => Promise<void>) => {
   await page.getByRole('link', { name: new RegExp(`^${name}`) }).click();
   await choose?.();
-  await button(page, 'Add to Order').dblclick();
+  await button(page, 'Add to Order').click();
   await expect(button(page, /View Cart/)).toBeVisible();
 };
 
@@ -34,7 +34,6 @@ test.describe('signed in as Ann', () => {
     page,
     simulator,
   }) => {
-    await page.clock.install();
     await app.open('/atYourService');
     await expect(page.getByLabel(/Trattoria Velmo.*Closed For Mobile Ordering/)).toBeAttached();
     await page.getByRole('link', { name: /^Bowline and Bean/ }).click();
@@ -56,10 +55,11 @@ test.describe('signed in as Ann', () => {
     expect(sent(simulator, '/create')).toHaveLength(1);
     await button(page, 'View My Order').click();
     const order = page.getByRole('article', { name: /#111/ });
+    // A restart brings the next refresh forward from 15 seconds to 3.
     const shows = (text: string) =>
       expect(async () => {
-        await page.clock.fastForward(15_000);
-        await expect(order).toContainText(text, { timeout: 500 });
+        await app.restart();
+        await expect(order).toContainText(text, { timeout: 5000 });
       }).toPass();
     await shows('2 - Latte : Oat milk, Extra shotExtra hot1 - Lemon Tart');
     for (const one of simulator.world.ordering.venueOrders) one.placedAt -= 60_000;

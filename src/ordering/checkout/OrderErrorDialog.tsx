@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { navigateBack, navigatePush, navigateReplace } from '~/core/actions/navigation';
+import { navigatePush } from '~/core/actions/navigation';
 import { clearError } from '~/core/actions/ordering';
 import { errorReply } from '~/core/api/failures';
 import { DIALOG_ALERT } from '~/core/constants/dialogs';
@@ -8,10 +8,10 @@ import { asText } from '~/core/helpers/contentRecords';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { lastOrderFailure } from '~/state/ordering';
-import { previousLocation } from '~/state/router';
 import type { BasketItem } from '~/state/types/ordering';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
-import { AT_YOUR_SERVICE_PATH, useVenueRoute } from '../paths';
+import { AT_YOUR_SERVICE_PATH } from '../paths';
+import { useBackToMenu } from '../useBackToMenu';
 
 const VENUE_CLOSED = 'CM-7008';
 const ITEMS_UNAVAILABLE = 'CM-7009';
@@ -28,8 +28,7 @@ const unavailableMessage = (idList: unknown, entries: readonly BasketItem[]) => 
 /** Explains the two refusals that the guest can act on. Leaving the dialog counts as "OK". */
 export const OrderErrorDialog = ({ entries }: { entries: readonly BasketItem[] }) => {
   const dispatch = useDispatch();
-  const { menuPath } = useVenueRoute();
-  const cameFromMenu = useSelector(previousLocation) === menuPath;
+  const backToMenu = useBackToMenu();
   const failure = useSelector(lastOrderFailure);
   // The last failure is stored, and one from an earlier visit must open no dialog.
   const [earlierFailure] = useState(failure);
@@ -39,8 +38,7 @@ export const OrderErrorDialog = ({ entries }: { entries: readonly BasketItem[] }
   const leave = () => {
     dispatch(clearError());
     if (code === VENUE_CLOSED) dispatch(navigatePush(AT_YOUR_SERVICE_PATH));
-    // After a sign-in on the way here, the previous page is not the menu.
-    else dispatch(cameFromMenu ? navigateBack() : navigateReplace(menuPath));
+    else backToMenu();
   };
 
   if (code !== VENUE_CLOSED && code !== ITEMS_UNAVAILABLE) return null;

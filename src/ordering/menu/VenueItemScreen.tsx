@@ -11,7 +11,6 @@ import { venueBasket, venueById } from '~/state/ordering';
 import type { BasketItem, OrderingVenue } from '~/state/types/ordering';
 import type { RootState } from '~/state/types/root';
 import { styled } from '~/theme/styled';
-import { useStepBack } from '~/voyage/useStepBackOnce';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { TextArea } from '~/widgets/fields/TextArea';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
@@ -24,6 +23,7 @@ import { VenueSheet } from '~/widgets/venue/VenueSheet';
 import { MAX_QUANTITY } from '../basket/entries';
 import { AdvisoryTexts, HealthAdvisoryBanner, ItemPrice, OrderColumn, TabletActions } from '../orderParts';
 import { useVenueRoute } from '../paths';
+import { useBackToMenu } from '../useBackToMenu';
 import { useRequiredAtOpening } from '../useRequiredAtOpening';
 import { AddOnChoices } from './AddOnChoices';
 
@@ -33,8 +33,8 @@ const Notes = styled(TextArea)({ height: 'auto', margin: 0, borderRadius: '5px' 
 
 const ItemDetails = ({ entry, venue }: { entry: BasketItem; venue?: OrderingVenue }) => {
   const dispatch = useDispatch();
-  const { venueId, itemId, menuPath } = useVenueRoute();
-  const stepBack = useStepBack(menuPath);
+  const { venueId, itemId } = useVenueRoute();
+  const backToMenu = useBackToMenu();
   const notesId = useId();
   const isLeaving = useRef(false);
   usePageTitle(formatMessage(messages.itemDetails, { item: entry.name ?? '' }), venue?.name, messages.venues);
@@ -46,7 +46,7 @@ const ItemDetails = ({ entry, venue }: { entry: BasketItem; venue?: OrderingVenu
     isLeaving.current = true;
     dispatch(addRemoveToOrder({ venueId, itemId }));
     if (entry.addedToOrder) step(0);
-    stepBack();
+    backToMenu();
   };
 
   const actions = (
