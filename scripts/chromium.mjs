@@ -2,7 +2,14 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The headless shell comes first: it needs half the processor time of the whole browser. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 const isProgram = path => {
   try {
@@ -30,7 +37,7 @@ const installDebianPackage = () => {
   console.log('Installing Chromium…');
   // An update that fails in part still leaves enough to install from.
   apt('update');
-  apt('install', '-y', '--no-install-recommends', 'chromium');
+  ['chromium-headless-shell', 'chromium'].some(name => apt('install', '-y', '--no-install-recommends', name));
 };
 
 /** Finds Chromium, or installs Debian's package of it, or ends with a sentence that says what to do. */
