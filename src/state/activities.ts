@@ -14,7 +14,7 @@ import type { RootState } from './types/root';
 
 type Activities = readonly DatedShipEvent[];
 
-/** What the daily planner offers beside the ship's events. */
+/** The ship's events as the daily planner reads them, with their times as date-times. */
 export const allEventActivities = createSelector(
   [(state: RootState) => cruise(state)?.eventActivities],
   (activities): Activities => (activities ?? NO_ITEMS).map(withEventTimes),

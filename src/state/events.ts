@@ -25,7 +25,7 @@ const selectedEventsByTime = createSelector([cruiseSelectedDateAllEvents], event
 /** A guest who comes late can still join an event for this long. */
 const JOINING_TIME = { minutes: 30 };
 
-/** Those of them that a guest can still go to, earliest first. */
+/** The selected day's events that a guest can still go to, earliest first. */
 export const cruiseSelectedDateFilteredEvents = createSelector(
   [selectedEventsByTime, shipDateTime],
   (events, now): readonly ProgrammeEvent[] => {
@@ -35,7 +35,7 @@ export const cruiseSelectedDateFilteredEvents = createSelector(
   STEADY_RESULT,
 );
 
-/** The same, marked where the guest has them in the plan. */
+/** The selected day's remaining events, each marked with whether the guest's itinerary holds it. */
 export const eventsSelectedDate = createSelector(
   [cruiseSelectedDateFilteredEvents, userMyItineraryEventsMap],
   (events, planned) =>
@@ -47,7 +47,7 @@ export const eventsSelectedDate = createSelector(
 
 export const hasEventsSelectedDate = (state: RootState) => eventsSelectedDate(state).length > 0;
 
-/** What stands in place of an empty list: on a cruise there is nothing on, before it nothing is settled yet. */
+/** The message for an empty event list: "no events" during the cruise, "come back later" before it. */
 export const noEventsString = (state: RootState) => {
   const { embarkDate, disembarkDate } = userEmbarkation(state) ?? {};
   const isKnownAboard = Boolean((embarkDate && disembarkDate) || userInfoPrincipal(state));

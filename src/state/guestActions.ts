@@ -18,7 +18,7 @@ const timeOfDay = (text = '') => {
   return hour && minute ? { hour: Number(hour), minute: Number(minute) } : undefined;
 };
 
-/** Counts from the first or the last day of the booking; without a time of day both belong to it whole. */
+/** A moment counted from embarkation or disembarkation. Without a time it is the start or the end of that day. */
 const momentOf = ({ active, days = 0, time }: GuestActionMoment = {}, booking: NextBooking) => {
   const isEmbarkation = active?.toLowerCase() === 'embarkation';
   const day = parseIsoUtc((isEmbarkation ? booking.sailDate : booking.disembarkationDate) ?? '');
@@ -42,7 +42,7 @@ const actionsAroundCruise = createSelector(
     })),
 );
 
-/** The actions that the menu offers now: around a cruise each at its time, to other guests always. */
+/** The home menu's actions. With a booking, each shows only between its `on` and `off` moments. */
 export const homepageMenuActions = createSelector(
   [actionsAroundCruise, actionsForAnybody, shipDateTime],
   (aroundCruise, forAnybody, now) =>

@@ -78,6 +78,6 @@ export const anchorPage = (state: RootState, route?: ScreenRoute) =>
 
 export const appDisplayUpdateAlert = (state: RootState) => app(state)?.modals?.appUpdate?.displayAlert;
 
-/** The way to the offer of a credit card. */
+/** The state of the credit card offer: the application and its pending redirect. */
 export const barclaysApplication = (state: RootState) => app(state)?.barclays?.application;
 export const barclaysReroute = (state: RootState) => app(state)?.barclays?.reroute;

@@ -68,6 +68,6 @@ export const cruisePortInfo = createSelector(
   { memoizeOptions: { maxSize: PORTS_ON_SCREEN } },
 );
 
-/** Whether today is the day on which the guest leaves the ship; the name is older than the rule. */
+/** Despite its name, this is true on the guest's disembarkation day. */
 export const userIsEmbarkationDate = (state: RootState) =>
   isSameDay(userEmbarkation(state)?.disembarkDate, shipDate(state));

@@ -39,7 +39,7 @@ export const userMyItineraryEvents = (state: RootState): readonly DatedScheduleI
 const departureId = (item: DatedScheduleItem) => ('idTourDprt' in item ? item.idTourDprt : undefined);
 const shipEventId = (item: DatedScheduleItem) => ('event' in item ? item.event?.id : undefined);
 
-/** The same by id: an event goes by the id that the ship's programme gives it. */
+/** The selected day's schedule items by id. An event is listed under the id of its ship event. */
 export const userMyItineraryEventsMap = createSelector(
   [userMyItineraryEvents],
   (items): Readonly<Record<string, DatedScheduleItem>> =>
@@ -89,8 +89,8 @@ const itemsThat = (areOver: boolean) =>
   );
 
 /**
- * The guest's plan for one day, in what is to come and what is over. An item stays among the first for some
- * minutes after it has begun.
+ * The guest's schedule items of one day, split into active and past ones. An item stays active for `graceMinutes`
+ * after its start.
  */
 export const userMyItineraryEventsByDate = createSelector(
   [itemsThat(false), itemsThat(true)],
@@ -100,7 +100,7 @@ export const userMyItineraryEventsByDate = createSelector(
 
 const ownId = (item: DatedScheduleItem) => item.id ?? departureId(item) ?? item.requestId;
 
-/** Where ids are looked up; two kinds may use the same one. */
+/** The order in which the buckets are searched, since two types may use the same id. */
 const SEARCH_ORDER: readonly ScheduleType[] = [
   'EVENT',
   'DINING',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { shipDate, shipDateTime, shipTemperatureC, shipTemperatureF } from './ship';
+import { shipDate, shipDateTime, shipTemperature, shipTemperatureC, shipTemperatureF } from './ship';
 import { shipClockAt, stateWith } from './testing';
 import type { ShipTime } from './types/root';
 
@@ -44,4 +44,6 @@ test.each([
   });
   expect(shipTemperatureF(state)).toBe(fahrenheit);
   expect(shipTemperatureC(state)).toBe(celsius);
+  expect(shipTemperature(state)).toEqual(Number.isNaN(celsius) ? undefined : { celsius, fahrenheit });
+  expect(shipTemperature({ ...state })).toBe(shipTemperature(state));
 });

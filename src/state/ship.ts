@@ -52,6 +52,11 @@ const temperatureIn = (state: RootState, wanted: Degrees) => {
 export const shipTemperatureF = (state: RootState) => temperatureIn(state, 'Fahrenheit');
 export const shipTemperatureC = (state: RootState) => temperatureIn(state, 'Celsius');
 
+/** Both scales, or nothing without a reading. Screens use this one, because NaN would render them at every action. */
+export const shipTemperature = createSelector([shipTemperatureC, shipTemperatureF], (celsius, fahrenheit) =>
+  Number.isNaN(celsius) ? undefined : { celsius, fahrenheit },
+);
+
 /** The ships that have a name, in its order. */
 export const shipCodeName = createSelector([shipData], ships =>
   Object.entries(ships ?? NO_ENTRIES)

@@ -3,9 +3,11 @@ import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { applicationResume } from '~/core/actions/app';
 import { fetchHomepageConfig } from '~/core/actions/content';
+import { fetchFleetShipData } from '~/core/actions/decks';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { faqActions, iaatoActions, lifeOnboardActions } from '~/core/actions/help';
 import { homepageActions } from '~/core/actions/home';
+import { fetchPorts } from '~/core/actions/ports';
 import { updateActiveShip } from '~/core/actions/ship';
 import type { AppAction } from '~/core/epics/types';
 import { appFaq, appHomepage, appIaato, appLifeOnboard } from '~/state/app';
@@ -133,6 +135,50 @@ test.each([undefined, 'no list'])('a reply whose results are %j keeps the stored
   expect(read(appFaq)).toMatchObject([{ name: 'Money', isNested: false }]);
   expect(read(appWaiting)).toEqual([]);
 });
+
+const BROKEN = { broken: true };
+const section = { name: BROKEN, category: BROKEN, sectionItems: [{ label: BROKEN, image: { ref: 'file' } }] };
+const phase = { active: true, category: ['ON_CRUISE'], sectionContent: [section] };
+
+test.each([
+  ['homepage', fetchHomepageConfig(), { ...phase, header: { text: BROKEN }, menu: { text: BROKEN } }],
+  [
+    'homepageV2',
+    getHomePageV2Content(),
+    { ...phase, sectionContent: [{ name: BROKEN }], copyBlock: { copy: BROKEN } },
+  ],
+  ['offerscarousel', getOffersCarousel(), { sectionContent: [{ urlLink: BROKEN, image: { ref: 'file' } }] }],
+  [
+    'guestAction',
+    applicationResume(),
+    { state: 'HAS_BOOKING', actions: [{ label: BROKEN, on: { days: BROKEN } }] },
+  ],
+  [
+    'cruise101',
+    getCruise101(),
+    { title: BROKEN, items: [{ highlightedSection: { highlightedTitle: BROKEN } }] },
+  ],
+  [
+    'faq',
+    faqActions.fetchFaq({ force: true }),
+    { categories: [{ title: BROKEN, items: [{ question: BROKEN }] }] },
+  ],
+  ['lifeonboard', averyn, { sections: [{ title: BROKEN, sections: [{ topics: [{ title: BROKEN }] }] }] }],
+  ['deckplan', applicationResume(), { decks: [{ name: BROKEN, image: { ref: 'file' } }] }],
+  ['shipData', fetchFleetShipData(), { fullName: BROKEN, guests: BROKEN }],
+  ['ports', fetchPorts('SJU'), { name: BROKEN, notes: 'Old town' }],
+])(
+  'a record of type %s is stored without the objects that stand in place of its texts',
+  (type, trigger, data) => {
+    const { load, read } = start(averyn, homeV2);
+    const stored = () =>
+      read(({ app, cruise, fleet }) => JSON.stringify([{ ...app, waiting: [] }, cruise, fleet]));
+    const before = stored();
+    load(trigger, type, [{ id: 'one', name: 'AV', data, files: { file: { path: BROKEN } } }]);
+    expect(stored()).not.toBe(before);
+    expect(stored()).not.toContain('broken');
+  },
+);
 
 test('life on board gets ids, outlives an empty reply, and goes with the ship', () => {
   const { dispatch, load, read } = start(averyn);

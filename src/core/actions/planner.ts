@@ -21,10 +21,12 @@ export const eventActivitiesStatusActions = {
   ),
   /** The card has shown the outcome. */
   completeEventActivityAction: createAction<Activity>('eventActivitiesStatus/completeEventActivityAction'),
+  reset: createAction('eventActivitiesStatus/reset'),
 };
 
 export const eventActivityFilterActions = {
   setFilter: createAction<string>('eventActivityFilter/setFilter'),
+  resetFilter: createAction('eventActivityFilter/resetFilter'),
 };
 
 export const dailyPlannerActions = {

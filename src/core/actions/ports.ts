@@ -7,3 +7,4 @@ export const fetchPorts = createAction<string>('cruise/ports/fetchPorts');
 export const portsDataSuccess = createAction<{ query: string; results: readonly Partial<PortInfo>[] }>(
   'ports/portsDataSuccess',
 );
+export const resetPorts = createAction('ports/reset');

@@ -16,7 +16,7 @@ export const asText = (field: unknown) => (typeof field === 'string' ? field : u
 
 /** The path of a file that a field names; nothing when it names none. */
 export const resolveFile = (files: Files, file: FileRef | undefined): string | undefined =>
-  file?.ref && files && Object.hasOwn(files, file.ref) ? files[file.ref]?.path : undefined;
+  file?.ref && files && Object.hasOwn(files, file.ref) ? asText(files[file.ref]?.path) : undefined;
 
 export interface LayoutItemData {
   id?: string;

@@ -16,7 +16,7 @@ export interface ShipFacts {
   fullName?: string;
   displayName?: string;
   longCode?: string;
-  guests?: number;
+  guests?: number | string;
   suites?: number;
   length?: number | string;
   beam?: number | string;

@@ -22,7 +22,7 @@ import { DeveloperRows } from './DeveloperRows';
 
 const Column = styled('div')({ display: 'flex', flexDirection: 'column', gap: '1rem' });
 
-/** Whoever reads this inside the app has it already. */
+/** The store badge shows only in a phone's browser, not inside the app. */
 const offersApp = () => !isInsideBridge() && isPhoneOrTablet() && settings.SMART_BANNER_APP_URL !== '';
 
 export const AboutScreen = () => {

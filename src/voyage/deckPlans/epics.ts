@@ -11,19 +11,23 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { shipCode } from '~/state/ship';
+import { resultsWithShape, texts } from '../shape';
+
+const DECK_PLAN = { decks: [texts('name')], defaultDeckIndex: 'number' } as const;
+const SHIP = texts('fullName', 'displayName', 'guests', 'length', 'beam');
 
 const fetchDeckplansEpic = createContentRequestEpic({
   name: 'fetchDeckplans',
   triggeringActions: [applicationResume, applicationStart, fetchDeckplans],
   contentPath: (_action, _state, { anchorSearch }) => anchorSearch({ type: 'deckplan' }),
-  successActionCreator: (reply: SearchReply) => fetchDeckplansSuccess(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) => fetchDeckplansSuccess(resultsWithShape(reply, DECK_PLAN)),
 });
 
 const fetchShipData = createContentRequestEpic({
   name: 'fetchShipData',
   triggeringActions: [applicationStart, fetchFleetShipData],
   contentPath: (_action, _state, { anchorSearch }) => anchorSearch({ type: 'shipData' }),
-  successActionCreator: (reply: SearchReply) => fetchFleetShipDataSuccess(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) => fetchFleetShipDataSuccess(resultsWithShape(reply, SHIP)),
 });
 
 const refreshDecksEpic = createContentRequestEpic({

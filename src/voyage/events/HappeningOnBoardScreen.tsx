@@ -1,8 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { clearScrollToIndex } from '~/core/actions/app';
 import { addUserEvent, cancelXDiningEvent, removeUserEvent } from '~/core/actions/events';
 import { navigatePush } from '~/core/actions/navigation';
 import { ACTION_TYPES } from '~/core/actions/types';
+import { SCROLL_KEY_HAPPENING_ON_BOARD } from '~/core/constants/events';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { PullToRefresh } from '~/frame/PullToRefresh';
 import { formatMessage } from '~/messages/format';
@@ -73,6 +75,7 @@ const EventList = () => {
 
   const press = (event: ListedEvent) => {
     const { id, addedToItinerary, xDiningEvent } = event;
+    dispatch(clearScrollToIndex(SCROLL_KEY_HAPPENING_ON_BOARD));
     if (isUnknown) setIsAskingWho(true);
     else if (addedToItinerary) setToRemove(event);
     else if (id)

@@ -6,7 +6,7 @@ import { getUserItinerarySuccess } from '~/core/actions/bookings';
 import { addUserEvent, cancelXDiningEvent, startRefreshEvents, updateUserEvent } from '~/core/actions/events';
 import { fetchPorts } from '~/core/actions/ports';
 import { populateUserSchedule } from '~/core/actions/schedule';
-import { loginSuccess } from '~/core/actions/session';
+import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
 import { addEventToItinerary, removeEventFromItinerary } from '../planner/thunks';
@@ -144,6 +144,17 @@ test('a replacement whose removal fails adds nothing', () => {
     [messages.errorUpdatingToMyItinerary],
   ]);
   expect(read(state => state.app.waiting)).toEqual([]);
+});
+
+test('a replacement ends with the sign-out, and adds nothing for the next guest', () => {
+  const { dispatch, request, requests, read } = start([...ABOARD, twoPlanned]);
+  dispatch(updateUserEvent({ eventId: 'E1', userEventId: 'U1' }));
+  const removal = request(`${MY_EVENT}/U1`);
+  dispatch(logoutComplete());
+  dispatch(loginSuccess({ token: 't2', principal: '2002' }));
+  removal.reply({});
+  expect(requests.filter(({ path }) => path.endsWith('/myEvent'))).toEqual([]);
+  expect(read(state => state.app.waiting)).not.toContain('UPDATE_EVENT_FROM_ITINERARY');
 });
 
 test('a cancelled dinner reloads the schedule, also ashore, and a failed cancellation says so', () => {

@@ -1,4 +1,4 @@
-import { catchError, concat, defer, exhaustMap, filter, groupBy, mergeMap, of } from 'rxjs';
+import { catchError, concat, defer, exhaustMap, filter, groupBy, mergeMap, of, takeUntil } from 'rxjs';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { epicError } from '~/core/actions/errors';
 import {
@@ -16,6 +16,7 @@ import { formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import { dailyPlannerActions, eventActivitiesStatusActions } from '~/core/actions/planner';
 import { startScheduleRefresh, throttledScheduleRefresh } from '~/core/actions/schedule';
+import { logoutComplete } from '~/core/actions/session';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { openErrorToast, openInfoToast, openSuccessToast } from '~/core/actions/toasts';
 import { isOutcomeUnknown } from '~/core/api/failures';
@@ -58,7 +59,7 @@ const reloadIfInDoubt = (error: RequestFailure, state: RootState) =>
 
 /** The reply to an add is the user event, or ashore a ticket, which has a `status`. */
 const addOutcome = (reply: unknown, id: string, toasts: { added: ActionList; pending?: ActionList }) => {
-  if (!isWellFormed(reply) || reply.id === undefined) throw new TypeError('The server has sent no event');
+  if (!isWellFormed(reply) || !reply.id) throw new TypeError('The server has sent no event');
   if (!reply.status) return [updateUserEventAdd(reply), toasts.added, setEventActivityActionSuccess({ id })];
   const reservationTicket = reply as unknown as ReservationTicket;
   return [makeReservationPending({ reservationTicket }), toasts.pending, setEventActivityPending({ id })];
@@ -112,6 +113,9 @@ const removeUserEventFromItinerary = createWriteEpic({
 const updateUserEventFromItinerary: AppEpic = (action$, state$, { deleteJson, postJson }) => {
   const { ADD_EVENT_FROM_ITINERARY, REMOVE_EVENT_FROM_ITINERARY, UPDATE_EVENT_FROM_ITINERARY } = WAITING_KEYS;
 
+  // After a sign-out the add would go out without a principal, or under the next guest's.
+  const signedOut$ = action$.pipe(filter(logoutComplete.match));
+
   const replace = (action: ReturnType<typeof updateUserEvent>) => {
     const { eventId, userEventId } = action;
     const failure = (error: RequestFailure, description: string) => [
@@ -162,7 +166,7 @@ const updateUserEventFromItinerary: AppEpic = (action$, state$, { deleteJson, po
         ),
       ),
       of(doneWaitingFor(UPDATE_EVENT_FROM_ITINERARY)),
-    );
+    ).pipe(takeUntil(signedOut$));
   };
 
   return action$.pipe(

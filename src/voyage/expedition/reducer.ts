@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { iaatoActions } from '~/core/actions/help';
-import { entriesOf } from '~/core/helpers/contentRecords';
+import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import type { AppState } from '~/state/types/app';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 
@@ -12,7 +12,7 @@ interface DocumentList {
 const documentsOf = ({ data, files }: ContentRecord) =>
   entriesOf((data as DocumentList).documents).flatMap(({ name, pdf }) => {
     const file = files?.[pdf?.ref ?? ''];
-    return name && file?.name && file.path ? [[name, file] as const] : [];
+    return name && file && asText(file.name) && asText(file.path) ? [[name, file] as const] : [];
   });
 
 export const iaato = createReducer<AppState['iaato']>({}, builder =>

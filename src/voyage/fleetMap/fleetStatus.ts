@@ -1,4 +1,4 @@
-import { entriesOf } from '~/core/helpers/contentRecords';
+import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import { fleet } from '~/data/fleet';
 import type { FleetPosition } from '~/state/types/fleet';
 
@@ -40,12 +40,12 @@ const toPosition = ({
   const [last, next] = [CruiseInfo?.Ports?.[0], CruiseInfo?.Ports?.[1]];
   return {
     shipCode: FidelioCode,
-    shipName: ShipName,
+    shipName: asText(ShipName),
     latitude: toNumber(NauticalInfo?.Position?.Latitude),
     longitude: toNumber(NauticalInfo?.Position?.Longitude),
     speed: toNumber(NauticalInfo?.Speed),
-    departurePort: { id: last?.Id, name: last?.Name, departureTime: last?.DepartureTimeLT },
-    arrivalPort: { id: next?.Id, name: next?.Name, arrivalTime: next?.ArrivalTimeLT },
+    departurePort: { id: asText(last?.Id), name: asText(last?.Name), departureTime: last?.DepartureTimeLT },
+    arrivalPort: { id: asText(next?.Id), name: asText(next?.Name), arrivalTime: next?.ArrivalTimeLT },
     windSpeed: toNumber(MeteoInfo?.WindSpeed),
     windDirection: toNumber(MeteoInfo?.WindDirection),
     temperature: MeteoInfo?.Temperature ?? { Value: '', Unit: '' },

@@ -68,7 +68,7 @@ export const fleetMapReducer = createReducer(initialState, builder =>
   builder
     .addCase(refreshMapSuccess, (state, { fleetData, updatedAt }) => {
       const status = fleetData as FleetStatus | null;
-      if (!status?.Content) return state;
+      if (!Array.isArray(status?.Content)) return state;
       return { ...state, fleetData: positionsOfOwnFleet(status), updateFailed: false, updatedAt };
     })
     .addCase(refreshMapFailure, (state, { error, updatedAt }) => ({

@@ -4,9 +4,11 @@ import { guestActionActions, homepageActions } from '~/core/actions/home';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
-import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import type { SearchReply } from '~/core/helpers/contentRecords';
 import { isFeatureOn } from '~/state/app';
 import { shipCode } from '~/state/ship';
+import { resultsWithShape } from '../shape';
+import { CRUISE_101, GUEST_ACTIONS, LAYOUT, OFFERS, TILE } from './shapes';
 
 const { getCruise101, setCruise101 } = homepageActions.cruise101Actions;
 const { getOffersCarousel, setCarouselOffers } = homepageActions.offerCarouselActions;
@@ -24,7 +26,8 @@ const fetchGuestActions = createContentRequestEpic({
   waitingIdentifier: guestActionActions.fetchGuestAction.type,
   contentPath: (_action, _state, { anchorSearch }) =>
     anchorSearch({ type: 'guestAction', query: 'data.active:true' }),
-  successActionCreator: (reply: SearchReply) => guestActionActions.fetchGuestActionsSuccess(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) =>
+    guestActionActions.fetchGuestActionsSuccess(resultsWithShape(reply, GUEST_ACTIONS)),
 });
 
 const fetchHomePageConfig = createContentRequestEpic({
@@ -32,7 +35,7 @@ const fetchHomePageConfig = createContentRequestEpic({
   triggeringActions: [applicationResume, applicationStart, fetchHomepageConfig],
   contentPath: (_action, _state, { anchorSearch }) =>
     anchorSearch({ type: 'homepage', orderby: ACTIVE_FIRST }),
-  successActionCreator: (reply: SearchReply) => fetchHomepageConfigSuccess(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) => fetchHomepageConfigSuccess(resultsWithShape(reply, LAYOUT)),
 });
 
 const fetchHomeTileConfig = createContentRequestEpic({
@@ -46,7 +49,7 @@ const fetchHomeTileConfig = createContentRequestEpic({
       orderby: 'data.priority ASC',
       root: shipCode(state) ?? '',
     }),
-  successActionCreator: (reply: SearchReply) => updateHomeTiles(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) => updateHomeTiles(resultsWithShape(reply, TILE)),
 });
 
 const fetchOffersCarousel = createContentRequestEpic({
@@ -58,7 +61,7 @@ const fetchOffersCarousel = createContentRequestEpic({
   },
   contentPath: (_action, state, { anchorSearch }) =>
     anchorSearch({ type: 'offerscarousel', orderby: ACTIVE_FIRST, root: shipCode(state) ?? '' }),
-  successActionCreator: (reply: SearchReply) => setCarouselOffers(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) => setCarouselOffers(resultsWithShape(reply, OFFERS)),
 });
 
 const fetchHomePageV2 = createContentRequestEpic({
@@ -72,7 +75,7 @@ const fetchHomePageV2 = createContentRequestEpic({
   contentPath: (_action, _state, { anchorSearch }) =>
     anchorSearch({ type: 'homepageV2', orderby: ACTIVE_FIRST }),
   successActionCreator: (reply: SearchReply) => {
-    const results = resultsOf(reply);
+    const results = resultsWithShape(reply, LAYOUT);
     return [
       homepageActions.overflowCarouselActions.setOverflowCarousel(results),
       homepageActions.copyBlockActions.setCopyBlock(results),
@@ -88,7 +91,7 @@ const fetchCruise101 = createContentRequestEpic({
   options: { filter: (_action, state) => isHomeV2Enabled(state), throttle: UNTHROTTLED },
   contentPath: (_action, _state, { anchorSearch }) =>
     anchorSearch({ type: 'cruise101', orderby: ACTIVE_FIRST }),
-  successActionCreator: (reply: SearchReply) => setCruise101(resultsOf(reply)),
+  successActionCreator: (reply: SearchReply) => setCruise101(resultsWithShape(reply, CRUISE_101)),
 });
 
 export const homeEpics: readonly AppEpic[] = [

@@ -48,8 +48,6 @@ type HomeV2Entry = ContentRecord<HomeV2Data>;
 const activeEntries = (records: readonly ContentRecord[]) =>
   (records as readonly HomeV2Entry[]).filter(({ data }) => data.active === true);
 
-const phasesOf = ({ category = [] }: HomeV2Data): readonly string[] => [category].flat();
-
 const toOverflowEntry = ({ data, files }: HomeV2Entry) => ({
   category: data.category,
   elements: entriesOf(data.sectionContent).map(section => ({
@@ -103,7 +101,7 @@ const config = createReducer<HomepageState['config']>({}, builder =>
     .addCase(homeConfigActions.fetchHomeConfigSuccess, (state, { payload }) => {
       const layouts = { ...(state as HomepageState['config']) };
       for (const entry of payload as readonly HomeV2Entry[]) {
-        for (const phase of phasesOf(entry.data)) {
+        for (const phase of entry.data.category ?? []) {
           if (entry.data.active === true) layouts[phase] = toHomeV2Layout(entry);
           else delete layouts[phase];
         }
@@ -127,7 +125,7 @@ const crewAppreciation = createReducer<HomepageState['crewAppreciation']>(
     builder.addCase(crewAppreciationActions.setContributions, (state, { payload }) => {
       for (const { data } of activeEntries(payload)) {
         if (!data.crewAppreciation) continue;
-        for (const phase of phasesOf(data)) state[phase] = data.crewAppreciation;
+        for (const phase of data.category ?? []) state[phase] = data.crewAppreciation;
       }
     }),
 );

@@ -3,7 +3,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { is24Hour } from '~/state/device';
 import { userFeatureState } from '~/state/featureState';
-import { shipCode, shipDateTime, shipTemperatureC, shipTemperatureF } from '~/state/ship';
+import { shipCode, shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
 /** The ship's clock and weather mean nothing to a guest who is signed out ashore or has not boarded yet. */
@@ -21,10 +21,4 @@ export const shipTimeText = (state: RootState) => {
   const now = shipDateTime(state);
   if (!now || !showsShipConditions(state)) return undefined;
   return formatMessage(messages.shipTime, { time: now.toFormat(is24Hour(state) ? 'HH:mm' : 'h:mm a') });
-};
-
-/** Nothing without a reading; 0 degrees are one. Read it with `shallowEqual`. */
-export const shipTemperature = (state: RootState) => {
-  const [celsius, fahrenheit] = [shipTemperatureC(state), shipTemperatureF(state)];
-  return Number.isNaN(celsius) ? undefined : { celsius, fahrenheit };
 };

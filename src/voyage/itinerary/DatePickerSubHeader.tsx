@@ -53,7 +53,7 @@ const useChooseDay = (path: string) => {
   };
 };
 
-/** The day whose programme is shown. The children say more about the day. */
+/** The header's day picker with the day's port times. `children` stand above it. */
 export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
   const dispatch = useDispatch();
   const path = useLowerCasePath();

@@ -7,7 +7,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { is24Hour } from '~/state/device';
 import { cruiseItineraryToday } from '~/state/itinerary';
-import { shipName, shipTemperatureC, shipTemperatureF } from '~/state/ship';
+import { shipName, shipTemperature } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 import { PortDayCard } from '~/widgets/cards/PortDayCard';
@@ -23,8 +23,7 @@ export function ItineraryTodayCard() {
   const timeFormat = useSelector(is24Hour) ? 'HH:mm' : 'h:mm a';
   const loading = useSelector(isLoading);
   const name = useSelector(shipName);
-  const tempC = useSelector(shipTemperatureC);
-  const tempF = useSelector(shipTemperatureF);
+  const temperature = useSelector(shipTemperature);
 
   useEffect(() => {
     if (!today) dispatch(refreshCruiseItinerary());
@@ -40,8 +39,8 @@ export function ItineraryTodayCard() {
           shipName={name}
           date={today.date.toFormat('MMM dd')}
           location={today.dayDescription}
-          tempC={tempC}
-          tempF={tempF}
+          tempC={temperature?.celsius}
+          tempF={temperature?.fahrenheit}
           arriveLabel={formatMessage(messages.arrive)}
           arrive={time(today.arrivalTime)}
           allAboardLabel={formatMessage(messages.allAboard)}

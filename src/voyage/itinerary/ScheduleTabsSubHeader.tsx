@@ -19,7 +19,7 @@ const TABS = [
   { id: 'itinerary', index: 1, path: '/itinerary', name: messages.myItinerary },
 ];
 
-/** The parts of the programme. The store keeps which of them is open, because it decides which days are offered. */
+/** The tabs for events, hours and itinerary. The store holds the open one, because the day picker depends on it. */
 export const ScheduleTabsSubHeader = () => {
   const dispatch = useDispatch();
   const path = useLowerCasePath();

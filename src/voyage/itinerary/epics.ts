@@ -24,6 +24,7 @@ import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { ItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
+import { texts, withShape } from '../shape';
 
 const SHIP_ITINERARY = '/shipinfo/v1.0.0/shipItinerary';
 
@@ -46,9 +47,13 @@ export const shipItineraryPath = (action: AppAction, state: RootState): string =
   return `${SHIP_ITINERARY}?${new URLSearchParams({ from: sailDate, to: disembarkationDate })}`;
 };
 
+const DAY = texts('date', 'dayDescription', 'portCode', 'portDescription');
+
 /** A day without a readable date has no place in the itinerary. */
 const datedRecords = (days: readonly ItineraryDay[]) =>
-  recordsOf(days).filter(({ date }) => parseIsoUtc(date).isValid);
+  recordsOf(days)
+    .map(day => withShape(day, DAY))
+    .filter(({ date }) => parseIsoUtc(date).isValid);
 
 const mayAskForShipItinerary = (state: RootState) =>
   (isOnShipNetwork(state) || Boolean(userCruiseBookingsUnsorted(state)?.length)) &&

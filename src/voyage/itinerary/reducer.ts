@@ -19,7 +19,7 @@ export const cruiseItinerary = createReducer<CruiseState['itinerary']>([], build
   builder.addCase(updateCruiseItinerary, (_state, { itinerary }) => itinerary),
 );
 
-/** The guest's own, as the ship knows it. */
+/** The guest's own itinerary, which includes the days of a land tour. */
 export const userItinerary = createReducer<AccountState['itinerary']>([], builder =>
   builder
     .addCase(getUserItinerarySuccess, (_state, { itinerary }) => itinerary)

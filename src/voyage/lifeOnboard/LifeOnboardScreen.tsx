@@ -63,7 +63,8 @@ export const LifeOnboardScreen = () => {
   const dispatch = useDispatch();
   const records = useSelector(appLifeOnboard) ?? [];
   const isEmpty = records.length === 0;
-  const isLoading = useSelector(isWaitingFor(refreshLifeOnboard.type));
+  // Stored content stays readable while a slow search refreshes it.
+  const isLoading = useSelector(isWaitingFor(refreshLifeOnboard.type)) && isEmpty;
   const load = () => dispatch(refreshLifeOnboard({ force: isEmpty }));
   useOnOpen(load);
 

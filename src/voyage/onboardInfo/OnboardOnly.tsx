@@ -12,7 +12,7 @@ interface OnboardOnlyProps {
   children: ReactNode;
 }
 
-/** What only the ship's network offers. Guests on the voyage who are not on that network learn how to join it. */
+/** Shows its children on the ship's network. A guest on the voyage who is not on it gets the Wi-Fi instructions. */
 export const OnboardOnly = ({ elsewhere, children }: OnboardOnlyProps) => {
   const featureState = useSelector(settledFeatureState);
   if (ON_SHIP_STATES.includes(featureState)) return children;

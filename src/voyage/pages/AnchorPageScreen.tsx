@@ -28,11 +28,11 @@ const NoPage = ({ isLoading }: { isLoading: boolean }) => (
 interface AnchorPageScreenProps {
   pageRoot: string;
   pageId: string;
-  /** In place of the page's own headline. */
+  /** The document title. The default is the page's headline. */
   title?: string;
 }
 
-/** A page that editors have written. Whoever shows it has it loaded with `useFreshAnchorPage`. */
+/** A page that editors have written. The caller loads it with `useFreshAnchorPage`. */
 export const AnchorPageScreen = ({ pageRoot, pageId, title }: AnchorPageScreenProps) => {
   const page = useSelector((state: RootState) => anchorPageByKey(state, pageRoot, pageId));
   const isLoading = useSelector(isWaitingFor(fetchAnchorPage.type));

@@ -17,7 +17,7 @@ const fetchAnchorPageEpic = createContentRequestEpic({
   triggeringActions: [fetchAnchorPage],
   contentPath: ({ payload: { id, root } }, _state, { anchorSearch }) =>
     anchorSearch({ type: 'pages', query: id && `id:${id}`, root }),
-  successActionCreator: ({ results }: Partial<SearchReply>) => fetchAnchorPageSuccess(results?.[0]),
+  successActionCreator: (reply: SearchReply) => fetchAnchorPageSuccess(resultsOf(reply)[0]),
 });
 
 const fetchPreloadAnchorPages = createContentRequestEpic({

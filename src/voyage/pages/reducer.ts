@@ -3,7 +3,7 @@ import { applicationStart } from '~/core/actions/app';
 import { fetchAnchorPageSuccess, fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
 import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { logoutComplete } from '~/core/actions/session';
-import { resolveFile } from '~/core/helpers/contentRecords';
+import { asText, resolveFile } from '~/core/helpers/contentRecords';
 import { pageCollectionKey } from '~/core/helpers/paths';
 import type { AppState } from '~/state/types/app';
 import type { ContentLink, ContentPage, ContentRecord, FileRef } from '~/state/types/content';
@@ -18,9 +18,6 @@ interface PageData {
   link?: { text?: unknown; url?: unknown; action?: unknown };
   image?: { img?: FileRef; alt?: unknown };
 }
-
-/** A record in place of a text would break every screen that shows the page. */
-const asText = (field: unknown) => (typeof field === 'string' ? field : undefined);
 
 type Pages = AppState['pageCollection'];
 

@@ -14,7 +14,7 @@ import { settledFeatureState } from '~/state/featureState';
 import { cruisePortInfo } from '~/state/itinerary';
 import { venueHours } from '~/state/modals';
 import { isUnknownAboard } from '~/state/plannedEvents';
-import { shipDate, shipTemperatureC, shipTemperatureF } from '~/state/ship';
+import { shipDate, shipTemperature } from '~/state/ship';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
 import { styled } from '~/theme/styled';
@@ -51,14 +51,11 @@ const Facts = styled(Body3)({
 });
 
 const ShipTemperature = () => {
-  // An unknown temperature is NaN, which equals itself only by `Object.is`.
-  const celsius = useSelector(shipTemperatureC, Object.is);
-  const fahrenheit = useSelector(shipTemperatureF, Object.is);
+  const temperature = useSelector(shipTemperature);
   return (
-    !Number.isNaN(celsius + fahrenheit) && (
+    temperature && (
       <span>
-        <Icons.Thermometer width={18} height={18} />{' '}
-        <Temperature celsius={celsius} fahrenheit={fahrenheit} swapFC />
+        <Icons.Thermometer width={18} height={18} /> <Temperature {...temperature} swapFC />
       </span>
     )
   );

@@ -59,14 +59,17 @@ const status = createReducer<StatusById>({}, builder =>
     .addCase(completeEventActivityAction, (state, { payload: { id } }) =>
       update(state, id, ({ isLoading, status, eventAction }) => ({ isLoading, status, eventAction })),
     )
+    .addCase(eventActivitiesStatusActions.reset, () => ({}))
     // The records are stored, but the requests that they describe ended with the last run of the app.
     .addCase(applicationStart, () => ({})),
 );
 
 const filterType = createReducer<string>(EVENT_CATEGORIES.SHOW_ALL, builder =>
-  builder.addCase(eventActivityFilterActions.setFilter, (_state, { payload }) =>
-    Object.hasOwn(EVENT_CATEGORIES, payload) ? payload : EVENT_CATEGORIES.SHOW_ALL,
-  ),
+  builder
+    .addCase(eventActivityFilterActions.setFilter, (_state, { payload }) =>
+      Object.hasOwn(EVENT_CATEGORIES, payload) ? payload : EVENT_CATEGORIES.SHOW_ALL,
+    )
+    .addCase(eventActivityFilterActions.resetFilter, () => EVENT_CATEGORIES.SHOW_ALL),
 );
 
 export const eventActivities = combineReducers({ filterType, status });

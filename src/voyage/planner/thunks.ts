@@ -1,5 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { addUserEvent, removeUserEvent } from '~/core/actions/events';
+import { drawerModalActions } from '~/core/actions/modals';
 import { eventActivitiesStatusActions } from '~/core/actions/planner';
 import { openErrorToast } from '~/core/actions/toasts';
 import { TIME_CONSTANTS } from '~/core/constants/time';
@@ -38,8 +39,11 @@ export const removeEventFromItinerary =
       dispatch(openErrorToast(messages.errorRemovingToMyItinerary));
       return;
     }
-    dispatch(startEventActivityAction({ id, eventAction: 'REMOVE' }));
-    dispatch(setEventActivityActionSuccess({ id }));
+    const actions = [
+      startEventActivityAction({ id, eventAction: 'REMOVE' }),
+      setEventActivityActionSuccess({ id }),
+    ];
+    dispatch(drawerModalActions.resolveDrawerModal({ actions }));
     setTimeout(() => {
       const planned = plannedEventOf(getState(), id);
       if (planned) dispatch(removeUserEvent(planned));

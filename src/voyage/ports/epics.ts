@@ -1,8 +1,11 @@
 import { fetchPorts, portsDataSuccess } from '~/core/actions/ports';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordsOf } from '~/core/helpers/records';
+import type { SearchReply } from '~/core/helpers/contentRecords';
 import type { PortInfo } from '~/state/types/itinerary';
+import { resultsWithShape, texts } from '../shape';
+
+const PORT = texts('name', 'notes', 'imageUrl', 'longDescription');
 
 const queryOf = ({ payload: portCode }: ReturnType<typeof fetchPorts>) => `id:${portCode}`;
 
@@ -12,8 +15,11 @@ const fetchPortsEpic = createContentRequestEpic({
   // A date can have two ports, which are searched side by side.
   key: ({ payload: portCode }) => portCode,
   contentPath: (action, _state, { anchorSearch }) => anchorSearch({ type: 'ports', query: queryOf(action) }),
-  successActionCreator: ({ results }: { results: readonly Partial<PortInfo>[] }, _state, action) =>
-    portsDataSuccess({ query: queryOf(action), results: recordsOf(results) }),
+  successActionCreator: (reply: SearchReply, _state, action) =>
+    portsDataSuccess({
+      query: queryOf(action),
+      results: resultsWithShape(reply, PORT) as readonly PortInfo[],
+    }),
 });
 
 export const portEpics: readonly AppEpic[] = [fetchPortsEpic];

@@ -1,5 +1,7 @@
 /** The panels for an expedition's content records: log entries, ports, bulletins and species. */
+
 import type { ReactNode } from 'react';
+import { asText } from '~/core/helpers/contentRecords';
 import type { MapRecord } from '~/state/types/fleet';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -14,7 +16,7 @@ interface PanelProps {
   pictures?: readonly string[];
 }
 
-const textOf = ({ data }: MapRecord, field: string) => (typeof data?.[field] === 'string' ? data[field] : '');
+const textOf = ({ data }: MapRecord, field: string) => asText(data?.[field]) ?? '';
 
 /** The editors' tool leaves this mark at the start of a text. */
 const withoutReturnMark = (html: string) => html.replace('↵', '');

@@ -1,11 +1,12 @@
-import { shallowEqual, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { BACKGROUND_IMAGES } from '~/data/images';
+import { shipTemperature } from '~/state/ship';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Temperature } from '~/widgets/info/Temperature';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Body4, H1 } from '~/widgets/typography/Typography';
-import { shipTemperature, shipTimeText, showsShipConditions } from '../shipConditions';
+import { shipTimeText, showsShipConditions } from '../shipConditions';
 
 /** Keeps white text readable on whatever picture the editors choose. */
 const SHADE = 'linear-gradient(transparent 15%, rgba(0, 0, 0, 0.55))';
@@ -26,7 +27,7 @@ const Info = styled(Body4)({ display: 'grid', flexShrink: 0 });
 
 export const HomeHeader = ({ image, title }: { image?: string; title?: string }) => {
   const time = useSelector(shipTimeText);
-  const temperature = useSelector(shipTemperature, shallowEqual);
+  const temperature = useSelector(shipTemperature);
   const showsWeather = useSelector(showsShipConditions);
   const pictures = [image, BACKGROUND_IMAGES.header].flatMap(src => (src ? coveringImage(src) : []));
 

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account';
 import { styled } from '~/theme/styled';
@@ -9,6 +8,7 @@ import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 import { Text } from '~/widgets/Text';
 import { Body2, Body2Bold, Body3 } from '~/widgets/typography/Typography';
 import type { Activity } from '../../itinerary/activities/toItineraryActivity';
+import { placeText } from '../../itinerary/placeTexts';
 import { TextLinkButton } from './TextLinkButton';
 
 const Block = styled('div')({ display: 'grid', gap: '0.75rem' });
@@ -36,13 +36,11 @@ const NoActivities = () => {
 };
 
 const ActivityDetails = ({ activity }: { activity: Activity }) => {
-  const { startTime, title, description, location, deck, isLandTour, isFlight, url, bookedUsers } = activity;
+  const { startTime, title, description, isLandTour, isFlight, url, bookedUsers } = activity;
   const openLink = useLinkHandler();
   const principal = useSelector(userInfoPrincipal);
   const hasTicket = url?.includes('/wallet') && bookedUsers?.includes(principal ?? '');
-  const place = [location, deck && formatMessage(messages.deck, { deckNumber: deck })]
-    .filter(Boolean)
-    .join(', ');
+  const place = placeText(activity);
 
   return (
     <>

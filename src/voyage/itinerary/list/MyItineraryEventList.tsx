@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { Link } from 'wouter';
-import { getEventChangeMessages } from '~/core/helpers/eventChanges';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
@@ -14,6 +13,7 @@ import { EventRow } from '~/widgets/lists/EventRow';
 import { Body3 } from '~/widgets/typography/Typography';
 import { mealAndVenue } from '../activities/descriptions';
 import { invitation } from '../placeTexts';
+import { getEventChangeMessages } from './eventChanges';
 import { RowContent } from './RowContent';
 import { rowName, rowTime } from './rowTexts';
 

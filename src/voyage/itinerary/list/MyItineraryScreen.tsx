@@ -1,7 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { clearScrollToIndex } from '~/core/actions/app';
 import { cancelXDiningReservation } from '~/core/actions/dining';
 import { cancelXDiningEvent } from '~/core/actions/events';
+import { SCROLL_KEY_MY_ITINERARY } from '~/core/constants/events';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
@@ -67,11 +69,19 @@ const MyItineraryView = () => {
   usePageTitle(messages.myItinerary);
   const [toRemove, setToRemove] = useState<DatedScheduleItem>();
   const [changed, setChanged] = useState<DatedScheduleItem>();
+  const dispatch = useDispatch();
+  const askToRemove = useCallback(
+    (item: DatedScheduleItem) => {
+      dispatch(clearScrollToIndex(SCROLL_KEY_MY_ITINERARY));
+      setToRemove(item);
+    },
+    [dispatch],
+  );
   return (
     <SafeAreaBox>
       <ListColumn>
         <ScreenReaderPageTitle>{formatMessage(messages.myItinerary)}</ScreenReaderPageTitle>
-        <Bookings onRemove={setToRemove} onAlert={setChanged} />
+        <Bookings onRemove={askToRemove} onAlert={setChanged} />
       </ListColumn>
       {toRemove && <RemoveItemDialog item={toRemove} onClose={() => setToRemove(undefined)} />}
       {changed && <EventChangedDialog item={changed} onClose={() => setChanged(undefined)} />}

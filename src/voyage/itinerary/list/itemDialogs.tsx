@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { cancelXDiningEvent, removeUserEvent, updateUserEvent } from '~/core/actions/events';
-import { getEventChangeMessages } from '~/core/helpers/eventChanges';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { ExcursionCancelPrompt } from '~/purchase/excursions/cancellation/ExcursionCancelPrompt';
@@ -8,6 +7,7 @@ import { userIsSailing } from '~/state/featureState';
 import type { DatedScheduleItem } from '~/state/types/schedule';
 import { BottomDrawer } from '~/widgets/dialogs/BottomDrawer';
 import { Notice, openExcursionCancellation, Question, RemoveEventQuestion } from '../../events/dialogs';
+import { getEventChangeMessages } from './eventChanges';
 import { rowName } from './rowTexts';
 
 interface ItemDialogProps {

@@ -1,4 +1,4 @@
-/** What the network of a ship's guests is named after: the last word of the ship's name. */
+/** The guest network is named after the last word of the ship's name. */
 export const shipWifiWord = (shipName: string | null | undefined): string => {
   const word = shipName?.trim().split(' ').at(-1);
   return word ? word.charAt(0).toUpperCase() + word.slice(1).toLowerCase() : 'WiFi';

@@ -6,7 +6,7 @@ interface PageButtonProps extends Pick<ComponentProps<typeof Button>, 'kind'> {
   button: NonNullable<PageTemplateProps['button']>;
 }
 
-/** It leads to another place, so it is announced as a link. */
+/** A content page's button. It navigates, so screen readers announce it as a link. */
 export const PageButton = ({ kind, button }: PageButtonProps) => (
   <Button type="button" role="link" kind={kind} onClick={button.onClick}>
     {button.text}

@@ -11,7 +11,7 @@ import type { PageTemplateProps } from './pageTemplate';
 
 const Actions = styled(CenteredColumn)({ gap: '1.5rem', marginTop: '1.5rem' });
 
-/** Keeps its place while it loads. */
+/** The aspect ratio reserves the picture's room while it loads. */
 const Picture = styled(PageImage)({ aspectRatio: '3 / 2', objectFit: 'contain' });
 
 interface PromoProps extends PageTemplateProps {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { parseIsoUtc } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
-import { parseIsoUtc } from './dates';
 import { getEventChangeMessages } from './eventChanges';
 
 const facts = { title: 'Trivia', description: 'Guess', location: 'Lounge', deck: '3' };

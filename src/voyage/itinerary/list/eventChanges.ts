@@ -5,7 +5,7 @@ import type { EventItem } from '~/state/types/schedule';
 
 const isSameMoment = (first?: DateTime, second?: DateTime) => first?.toMillis() === second?.toMillis();
 
-/** What the ship has changed about an event since the guest put it into the plan. */
+/** What the ship has changed about an event since the guest added it to the itinerary. */
 export const getEventChangeMessages = ({ event, ...planned }: EventItem<DateTime>): Message[] => {
   if (!event) return [];
   if (event.active === false) return [messages.eventCancelledOrMoved];
