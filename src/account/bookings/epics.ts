@@ -22,13 +22,13 @@ import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { isWebAddress } from '~/core/helpers/links';
-import { recordsOf } from '~/core/helpers/records';
 import { userInfoPrincipal } from '~/state/account';
 import { isOnCloud } from '~/state/app';
 import { nextUpcomingBooking } from '~/state/bookings';
 import { registeredGuestToken } from '~/state/session';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
+import { checkedParty } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 type Asker = ReturnType<typeof loginSuccess | typeof getParty>;
@@ -51,7 +51,7 @@ export const guestPartyEpic = createRequestEpic({
     throttle: { trailing: true, untilFailure: true },
   },
   successActionCreator: (reply: readonly PartyMember[], state, action) => {
-    const party = recordsOf(reply);
+    const party = checkedParty(reply);
     return party.length > 0
       ? getPartySuccess(party, askedFor(action))
       : refreshToken(principalOf(action, state));
@@ -75,7 +75,8 @@ export const fetchBookingVoyage = createRequestEpic({
     return path`/guest/v1.0.0/${bookingNumber}/${voyageId}/bookingVoyage`;
   },
   options: { filter: (_action, state) => isOnCloud(state) && nextUpcomingBooking(state) !== null },
-  successActionCreator: (party: readonly PartyMember[]) => fetchBookingVoyageActionSuccess(recordsOf(party)),
+  successActionCreator: (party: readonly PartyMember[]) =>
+    fetchBookingVoyageActionSuccess(checkedParty(party)),
   waitingIdentifier: fetchBookingVoyageAction.type,
 });
 

@@ -2,7 +2,7 @@ import { fetchFcc, fetchFccSuccess } from '~/core/actions/account';
 import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { recordOf, recordsOf } from '~/core/helpers/records';
+import { recordOf, recordsOf, withTexts } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { corvelId } from '~/state/guest';
 import type { CruiseCredits } from '~/state/types/account';
@@ -15,7 +15,10 @@ export const fetchFCC = createRequestEpic({
   apiOptions: asClient('mobile'),
   options: { filter: (_action, state) => Boolean(corvelId(state)), throttle: { untilFailure: true } },
   successActionCreator: (reply: Partial<CruiseCredits>) => {
-    const listOf = (kind: keyof CruiseCredits) => recordsOf(recordOf(reply)[kind] ?? []);
+    const listOf = (kind: keyof CruiseCredits) =>
+      recordsOf(recordOf(reply)[kind] ?? []).map(credit =>
+        withTexts(credit, ['number', 'currency', 'status', 'statusDescription']),
+      );
     return fetchFccSuccess({
       futureCruiseCredits: listOf('futureCruiseCredits'),
       futureCruiseDeposits: listOf('futureCruiseDeposits'),

@@ -16,10 +16,11 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { openCrewPage } from '~/core/helpers/page';
-import { recordsOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { isFeatureOn } from '~/state/app';
 import type { PartyMember } from '~/state/types/party';
+import { checkedParty } from '../replies';
 
 const UNTHROTTLED = { throttle: { time: 0, trailing: true } };
 
@@ -31,7 +32,7 @@ const loadAllUsersEpic = createRequestEpic({
   },
   apiPath: '/crew/v1.0.0/users',
   options: UNTHROTTLED,
-  successActionCreator: (users: readonly PartyMember[]) => crewLoadUsersSuccess(recordsOf(users)),
+  successActionCreator: (users: readonly PartyMember[]) => crewLoadUsersSuccess(checkedParty(users)),
   failureActionCreator: error => crewLoadUsersFailure(error),
   waitingIdentifier: crewLoadUsers.type,
 });
@@ -45,7 +46,7 @@ const crewGuestPartyEpic = createRequestEpic({
   apiOptions: asClient('ship'),
   options: UNTHROTTLED,
   successActionCreator: (party: readonly PartyMember[], _state, { principal }) =>
-    crewGetPartySuccess(recordsOf(party), principal),
+    crewGetPartySuccess(checkedParty(party), principal),
 });
 
 const guestPasswordReset = createWriteEpic({
@@ -55,7 +56,7 @@ const guestPasswordReset = createWriteEpic({
   apiPath: `/crew/v1.0.0/companyCode/${FLEET_CODE}/user/resetPassword`,
   apiOptions: ({ payload }) => jsonBody('ship', { email: payload.email }),
   successActionCreator: (reply: { data?: { confirmationResetCode?: string } }, _state, { meta }) => {
-    const code = reply.data?.confirmationResetCode;
+    const code = withTexts(reply.data ?? {}, ['confirmationResetCode']).confirmationResetCode;
     if (!code) throw new TypeError('The server has sent no reset code');
     return [guestPasswordResetSuccess(code), changeFormField(meta.form, 'confirmation.resetCode', code)];
   },

@@ -23,6 +23,7 @@ import { corvelId } from '~/state/guest';
 import { previousLocation } from '~/state/router';
 import { userAuthType } from '~/state/session';
 import type { RootState } from '~/state/types/root';
+import { checkedUser } from '../replies';
 import { REGISTRATION_PATH } from '../servicePaths';
 import { NEW_TOKENS } from '../token/newTokens';
 import { bookingRefreshSuccessActions } from './bookingRefresh';
@@ -79,7 +80,7 @@ export const refreshUserCruiseBookings = createRequestEpic({
   ...dataSync,
   name: 'refreshUserCruiseBookings',
   triggeringActions: [applicationResume, editContactInfoSuccess, refreshUserData],
-  successActionCreator: (user: UserRecord, state) => bookingRefreshSuccessActions(user, state),
+  successActionCreator: (user: UserRecord, state) => bookingRefreshSuccessActions(checkedUser(user), state),
   waitingIdentifier: refreshUserData.type,
 });
 

@@ -8,8 +8,9 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { flattenObject, withoutKey } from '~/core/helpers/records';
 import { omitSecrets } from '~/core/mask';
 import { isOnShipNetwork } from '~/state/app';
+import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
-import { type KeycardOwner, keycardPath } from './keycardPath';
+import { checkedOwner, type KeycardOwner, keycardPath } from './keycardPath';
 
 /** The date of birth is a credential of the keycard sign-in, so it is left out of analytics. */
 const reportable = (user: UserRecord) => withoutKey(flattenObject(omitSecrets(user)), 'birthDate');
@@ -21,7 +22,8 @@ export const simpleLogin = createRequestEpic({
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ payload: { key, secret } }) => formBody('keyCard', { key, secret }),
-  successActionCreator: (user: UserRecord, state, action, dependencies) => {
+  successActionCreator: (reply: UserRecord, state, action, dependencies) => {
+    const user = checkedUser(reply);
     dependencies.logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_SUCCESS, reportable(user));
     return dependencies.authSuccessProcessor(action, state, dependencies)(user);
   },
@@ -39,7 +41,7 @@ export const validateKeyCard = createRequestEpic({
   options: {
     filter: ({ payload: { resBoardCC } }, state) => resBoardCC !== '' && isOnShipNetwork(state),
   },
-  successActionCreator: ({ guestName }: KeycardOwner, _state, { payload: { form } }) =>
-    changeFormField(form, 'guestName', guestName),
+  successActionCreator: (owner: KeycardOwner, _state, { payload: { form } }) =>
+    changeFormField(form, 'guestName', checkedOwner(owner).guestName),
   failureActionCreator: (error, _state, { payload: { form } }) => formFailed(form, error),
 });

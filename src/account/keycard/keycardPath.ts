@@ -1,4 +1,5 @@
 import { path } from '~/core/api/path';
+import { withTexts } from '~/core/helpers/records';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** The endpoint that returns the owner of a keycard. */
@@ -8,3 +9,5 @@ export const keycardPath = (resBoardCC: string) =>
 export interface KeycardOwner {
   guestName?: string;
 }
+
+export const checkedOwner = (reply: KeycardOwner) => withTexts(reply, ['guestName']);

@@ -4,7 +4,7 @@ import { flattenFailure } from '~/core/api/failures';
 import { getNetworkApi } from '~/core/api/networkApi';
 import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
-import { type KeycardOwner, keycardPath } from './keycardPath';
+import { checkedOwner, type KeycardOwner, keycardPath } from './keycardPath';
 
 /**
  * Looks up a scanned keycard. Call `unwrap()` on the result: it rejects with a failure that the form can
@@ -14,7 +14,7 @@ export const verifyResBoardCC = createAsyncThunk<KeycardOwner, string, { rejectV
   'verifyResBoardCC',
   async (resBoardCC, { rejectWithValue }) => {
     try {
-      return await getNetworkApi().getJson<KeycardOwner>(keycardPath(resBoardCC));
+      return checkedOwner(await getNetworkApi().getJson<KeycardOwner>(keycardPath(resBoardCC)));
     } catch (error) {
       const failure = error as RequestFailure;
       logEvent(ANALYTICS_EVENTS.SIMPLE_LOGIN_ERROR, flattenFailure(failure));

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { connectMissingBookingAction } from '~/core/actions/bookings';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { missingBookingsResults } from '~/state/app';
@@ -16,7 +17,7 @@ import { CenteredButtons } from '../FormButtons';
 import { noBookingFound } from './epics';
 import { MissingBookingPage } from './MissingBookingPage';
 
-const nameOf = ({ firstName, lastName }: PartyMember) => `${firstName} ${lastName}`;
+const nameOf = ({ firstName, lastName }: PartyMember) => joinTexts(' ', firstName, lastName);
 
 /** Lets the guest say which of the people on the found booking they are. */
 export const ConnectMissingBookingScreen = () => {

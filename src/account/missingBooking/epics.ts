@@ -10,7 +10,6 @@ import {
   linkBookingSuccess,
   updateMissingBookingResults,
 } from '~/core/actions/bookings';
-import { barclaysRerouteActions } from '~/core/actions/cardOffer';
 import { destroyForm, formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import { loginSuccess, type UserRecord } from '~/core/actions/session';
@@ -21,17 +20,17 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordsOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
 import { userContactInfo, userInfoDetails, userInfoPrincipal, userInfoToken } from '~/state/account';
 import { isOnCloud, isOnShipNetwork } from '~/state/app';
 import { nextUpcomingBooking } from '~/state/bookings';
 import { userIsSailing } from '~/state/featureState';
-import { barclaysReroute } from '~/state/home';
 import { userIsAuthenticated } from '~/state/session';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
+import { resumeCardOfferOr } from '../cardOfferDetour';
+import { checkedParty, checkedUser } from '../replies';
 import { REGISTRATION_PATH } from '../servicePaths';
 
 export const noBookingFound = (state: RootState) =>
@@ -46,7 +45,7 @@ export const findMissingBooking = createRequestEpic({
   // The form blocks a second tap. A time window would also drop the search that follows a failed link.
   options: { throttle: { time: 0, untilFailure: true } },
   successActionCreator: (guests: readonly PartyMember[]) => [
-    updateMissingBookingResults(recordsOf(guests)),
+    updateMissingBookingResults(checkedParty(guests)),
     navigatePush('/account/bookings/missing/connect'),
   ],
   failureActionCreator: (_error, state, { form }) => formFailed(form, noBookingFound(state)),
@@ -70,20 +69,10 @@ const linkRequest = (guest: Partial<PartyMember>, state: RootState) =>
  * The reply replaces the guest's bookings, so one without them counts as a failure. With a new principal the
  * guest is looked up in the party of that principal, which therefore has to be loaded.
  */
-const linkSuccessActions = (user: UserRecord, state: RootState) => {
+const linkSuccessActions = (reply: UserRecord, state: RootState) => {
+  const user = checkedUser(reply);
   if (!user.details?.bookings) throw new TypeError('The server has sent no bookings');
-  return [
-    linkBookingSuccess({ ...user, details: { ...user.details, bookings: recordsOf(user.details.bookings) } }),
-    user.principal !== userInfoPrincipal(state) && getParty(),
-  ];
-};
-
-/** A guest who came by way of a card offer goes on to that offer. */
-const leaveAfterLink = (state: RootState) => {
-  const { redirect, offer } = barclaysReroute(state) ?? {};
-  return redirect
-    ? [navigatePush(path`/barclays-card/${offer ?? ''}`), barclaysRerouteActions.reset()]
-    : navigatePush('/account/bookings/');
+  return [linkBookingSuccess(user), user.principal !== userInfoPrincipal(state) && getParty()];
 };
 
 export const connectMissingBooking = createWriteEpic({
@@ -97,7 +86,7 @@ export const connectMissingBooking = createWriteEpic({
   },
   successActionCreator: (user: UserRecord, state) => [
     linkSuccessActions(user, state),
-    leaveAfterLink(state),
+    resumeCardOfferOr('/account/bookings/', state),
     destroyForm(FORM_NAMES.MISSING_BOOKING),
   ],
   failureActionCreator: () => [

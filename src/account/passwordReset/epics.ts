@@ -19,7 +19,9 @@ import type { RequestFailure } from '~/core/api/types';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
+import { recordsOf, withTexts } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { byFleetCode, FLEET_CODE } from '~/settings';
 import { userEmail } from '~/state/accountForms';
@@ -85,7 +87,9 @@ export const choosePasswordResetOption = createRequestEpic({
       ? navigatePush('/forgotPassword/requestReceived')
       : [
           clearCurrentQuestion(),
-          populateSecurityQuestions(securityOption.securityQuestions),
+          populateSecurityQuestions(
+            recordsOf(securityOption.securityQuestions).map(question => withTexts(question, ['description'])),
+          ),
           navigatePush('/forgotPassword/questions'),
         ],
   failureActionCreator: error => formFailed(FORM_NAMES.PASSWORD_RESET_OPTIONS, error),
@@ -111,10 +115,9 @@ export const sendSecurityAnswer = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.SEND_SECURITY_ANSWER,
 });
 
-export const resetPassword = createRequestEpic({
+export const resetPassword = createWriteEpic({
   name: 'resetPassword',
   triggeringActions: [resetNewPassword],
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPassword`,
   apiOptions: ({ resetPasswordInfo: { email, resetCode, newPassword } }) =>

@@ -1,5 +1,6 @@
 import { formatIsoDate } from '~/core/helpers/dates';
 import { getLoyaltyTierLabel, normalizeLoyaltyTier } from '~/core/helpers/loyalty';
+import { joinTexts } from '~/core/helpers/text';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -35,7 +36,7 @@ export const ProfileCardContainer = ({ user, currentUserData }: ProfileCardConta
   return (
     <>
       <ProfileCard
-        guestname={[user.firstName, user.lastName].filter(Boolean).join(' ')}
+        guestname={joinTexts(' ', user.firstName, user.lastName)}
         birthDate={formatIsoDate(user.birthDate)}
         birthDateLabel={formatMessage(messages.dob)}
         userId={user.corvelId}

@@ -1,7 +1,7 @@
 import { FIELD_VIEW_DISPLAY as DISPLAY, FIELD_VIEW_EDIT as EDIT } from '~/core/constants/profile';
 import { countryOptions, getCountryName } from '~/core/helpers/countries';
 import { GENDER_OPTIONS, titleOptions } from '~/core/helpers/options';
-import { formatFullName, formatPhoneNumber, titleCase } from '~/core/helpers/text';
+import { formatFullName, formatPhoneNumber, joinTexts, titleCase } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
 import type { ContactInfo, UserDetails } from '~/state/types/account';
 import { styled } from '~/theme/styled';
@@ -11,12 +11,9 @@ const BOTH = DISPLAY | EDIT;
 
 const AddressLines = styled('span')({ display: 'block', whiteSpace: 'pre-line' });
 
-const joined = (separator: string, ...parts: readonly (string | undefined)[]) =>
-  parts.filter(Boolean).join(separator);
-
 const addressFields = (contact: ContactInfo, lastLine?: string): FieldDescriptor[] => {
   const { addressLine1, addressLine2, city, state, zip } = contact;
-  const lines = joined('\n', addressLine1, addressLine2, joined(', ', city, state, zip), lastLine);
+  const lines = joinTexts('\n', addressLine1, addressLine2, joinTexts(', ', city, state, zip), lastLine);
   return [
     { name: 'addressLine1', label: messages.addressLine1, content: addressLine1, view: EDIT },
     { name: 'addressLine2', label: messages.addressLine2, content: addressLine2, view: EDIT },
@@ -103,7 +100,7 @@ export const emergencyContactFields = (
   {
     name: 'contactName',
     label: messages.contactName,
-    content: joined(' ', contact.firstName, contact.lastName),
+    content: joinTexts(' ', contact.firstName, contact.lastName),
     view: DISPLAY,
   },
   ...nameFields(contact),

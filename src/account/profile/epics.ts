@@ -19,7 +19,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { userInfoDetails, userInfoToken } from '~/state/account';
 import { userIsAuthenticated } from '~/state/session';
@@ -28,6 +28,23 @@ import { isSameEmail } from './isSameEmail';
 
 const { setFetchedContact } = barclaysApplicationActions;
 
+const checkedContact = (reply: ContactReply): ContactReply => ({
+  ...withTexts(reply, ['emailAddress']),
+  userInformation: withTexts(reply.userInformation ?? {}, [
+    'title',
+    'firstName',
+    'lastName',
+    'gender',
+    'addressLine1',
+    'addressLine2',
+    'city',
+    'country',
+    'phoneNumber',
+    'state',
+    'zip',
+  ]),
+});
+
 /** The card offer waits for the end of this request, whatever its outcome. */
 export const getContactInfo = createRequestEpic({
   name: 'getContactInfo',
@@ -35,7 +52,7 @@ export const getContactInfo = createRequestEpic({
   apiPath: `${REGISTRATION_PATH}/contact`,
   options: { filter: (_action, state) => userIsAuthenticated(state), throttle: { untilFailure: true } },
   successActionCreator: (reply: ContactReply) => [
-    getContactInfoSuccess(recordOf(reply)),
+    getContactInfoSuccess(checkedContact(reply)),
     setFetchedContact(true),
   ],
   failureActionCreator: () => setFetchedContact(true),
@@ -67,7 +84,7 @@ export const updateContactInfo = createWriteEpic({
   apiOptions: (action, state) => jsonBody('mobile', contactBody(action, userInfoDetails(state)?.userName)),
   options: { filter: (_action, state) => userIsAuthenticated(state) },
   successActionCreator: (reply: ContactReply, _state, { payload, meta }) => [
-    editContactInfoSuccess(recordOf(reply)),
+    editContactInfoSuccess(checkedContact(reply)),
     formSucceeded(FORM_NAMES.EDIT_CONTACT_INFO),
     meta.logout &&
       navigateReplace({ pathname: '/logout', state: { target: '/login', emailAddress: payload.email } }),

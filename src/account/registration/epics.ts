@@ -1,4 +1,3 @@
-import { barclaysRerouteActions } from '~/core/actions/cardOffer';
 import { getJsonError } from '~/core/actions/errors';
 import { clearFormError, destroyForm, formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
@@ -19,16 +18,17 @@ import { path } from '~/core/api/path';
 import { jsonBody } from '~/core/api/requests';
 import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
-import { CARD_OFFER_PATHS } from '~/core/constants/cardOffer';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { ActionList, EpicDependencies } from '~/core/epics/types';
-import { recordsOf } from '~/core/helpers/records';
+import { recordsOf, withTexts } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { secretQuestions } from '~/state/accountForms';
-import { barclaysReroute } from '~/state/home';
 import type { SecretQuestion } from '~/state/types/app';
 import type { RootState } from '~/state/types/root';
+import { resumeCardOfferOr } from '../cardOfferDetour';
+import { checkedUser } from '../replies';
 import { REGISTRATION_PATH } from '../servicePaths';
 import { multiAuthBody, registrationBody, userNameOf } from './requestBody';
 
@@ -46,8 +46,8 @@ export const getFidelioIdFromCard = createRequestEpic({
   // There is no throttle, because the guest may scan again at once after a failed scan.
   options: { throttle: { time: 0 } },
   apiPath: ({ code }) => path`/guest/v1.0.0/user/id/${code}`,
-  successActionCreator: ({ id }: { id: string }) => [
-    saveFidelioId(id),
+  successActionCreator: (reply: { id?: string }) => [
+    saveFidelioId(withTexts(reply, ['id']).id ?? null),
     clearFormError(FORM),
     toAccountStep(),
   ],
@@ -62,7 +62,7 @@ export const getSecretQuestionsEpic = createRequestEpic({
   options: { throttle: { untilFailure: true } },
   apiPath: `${REGISTRATION_PATH}/mycruise/questions`,
   successActionCreator: (questions: readonly SecretQuestion[], state) => [
-    updateSecretQuestions(recordsOf(questions)),
+    updateSecretQuestions(recordsOf(questions).map(entry => withTexts(entry, ['question']))),
     state.form[FORM]?.error === NO_QUESTIONS && clearFormError(FORM),
   ],
   failureActionCreator: (error, state) => [
@@ -75,24 +75,15 @@ export const getSecretQuestionsEpic = createRequestEpic({
 
 type Registration = ReturnType<typeof registerUserAction | typeof registerUserMultiAuthAction>;
 
-/** A guest who came for the card offer is led back to it. */
-const leaveRegistration = (state: RootState): ActionList => {
-  const { redirect, offer } = barclaysReroute(state) ?? {};
-  return redirect
-    ? [
-        navigatePush(CARD_OFFER_PATHS.BARCLAYS_FRAGMENT + encodeURIComponent(offer ?? '')),
-        barclaysRerouteActions.reset(),
-      ]
-    : navigatePush('/');
-};
-
 const registered =
   (isOwnId: (action: Registration) => boolean) =>
   (user: UserRecord, state: RootState, action: Registration, dependencies: EpicDependencies): ActionList => [
-    dependencies.authSuccessProcessor(action, state, dependencies, { isOwnId: isOwnId(action) })(user),
+    dependencies.authSuccessProcessor(action, state, dependencies, { isOwnId: isOwnId(action) })(
+      checkedUser(user),
+    ),
     destroyForm(action.form),
     registerUserSuccess(isOwnId(action)),
-    leaveRegistration(state),
+    resumeCardOfferOr('/', state),
   ];
 
 /** With these codes the account exists, but the guest has to sign in manually. */
@@ -112,10 +103,9 @@ export const registrationFailureActions = (
   return [formFailed(form, error), registerUserError(error)];
 };
 
-export const registerUser = createRequestEpic({
+export const registerUser = createWriteEpic({
   name: 'registerUser',
   triggeringActions: [registerUserAction],
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: REGISTRATION_PATH,
   apiOptions: ({ values }, state) => jsonBody('mobile', registrationBody(values, state)),
@@ -123,10 +113,9 @@ export const registerUser = createRequestEpic({
   failureActionCreator: registrationFailureActions,
 });
 
-export const registerUserMultiAuth = createRequestEpic({
+export const registerUserMultiAuth = createWriteEpic({
   name: 'registerUserMultiAuth',
   triggeringActions: [registerUserMultiAuthAction],
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/multiAuth`,
   apiOptions: ({ values }, state) => jsonBody('mobile', multiAuthBody(values, state)),

@@ -7,6 +7,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { passkeyProvider } from '~/core/passkeyProvider';
+import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** The password is sent untrimmed, because leading or trailing spaces may be part of it. */
@@ -19,7 +20,7 @@ export const loginEpic = createRequestEpic({
   apiOptions: ({ values: { email, username = '', password } }) =>
     formBody('mobile', { key: email?.trim() || username, secret: password }),
   successActionCreator: (user: UserRecord, state, action, dependencies) =>
-    dependencies.authSuccessProcessor(action, state, dependencies, action.values)(user),
+    dependencies.authSuccessProcessor(action, state, dependencies, action.values)(checkedUser(user)),
   failureActionCreator: (error, _state, { values }) => [
     loginFail(error, values.fromPasswordReset),
     formFailed(FORM_NAMES.LOGIN, error),
@@ -40,7 +41,7 @@ export const ownIdLoginEpic = createRequestEpic({
       ownIdToken: ownIdData.token,
     }),
   successActionCreator: (user: UserRecord, state, action, dependencies) =>
-    dependencies.authSuccessProcessor(action, state, dependencies, action.payload.options)(user),
+    dependencies.authSuccessProcessor(action, state, dependencies, action.payload.options)(checkedUser(user)),
   failureActionCreator: (error, _state, { payload: { form, type } }, { logEvent }) => {
     logEvent(ANALYTICS_EVENTS.OWNID_LOGIN_FAILURE, flattenFailure(error));
     passkeyProvider()?.redrawWidget(type);

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { useSelector } from 'react-redux';
 import { shipOfBooking } from '~/core/helpers/bookings';
+import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { pastStatementBookings } from '~/state/bookings';
@@ -13,7 +14,7 @@ import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3, H1, H3, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { AccountPage } from '../AccountPage';
-import { cruiseDates, joinTexts } from './statementText';
+import { cruiseDates } from './statementText';
 
 const Row = styled(Card)({
   display: 'grid',

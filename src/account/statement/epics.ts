@@ -10,7 +10,7 @@ import { path } from '~/core/api/path';
 import { asClient, JSON_CONTENT } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordOf, recordsOf } from '~/core/helpers/records';
+import { recordOf, recordsOf, withTexts } from '~/core/helpers/records';
 import { userInfoPrincipal } from '~/state/account';
 import { settledNetwork } from '~/state/featureState';
 import type { Statement } from '~/state/types/account';
@@ -18,7 +18,9 @@ import type { RootState } from '~/state/types/root';
 
 const checked = (reply: Statement): Statement => ({
   ...reply,
-  transactions: recordsOf(recordOf(reply).transactions ?? []),
+  transactions: recordsOf(recordOf(reply).transactions ?? []).map(line =>
+    withTexts(line, ['date', 'location', 'buyerFirstName', 'buyerLastName']),
+  ),
 });
 
 const statementRequest = { cancellingActions: [clearInvoice], apiOptions: asClient('ship', JSON_CONTENT) };

@@ -1,10 +1,11 @@
 import { formatMoney, toNumberOrZero } from '~/core/helpers/numbers';
+import { joinTexts } from '~/core/helpers/text';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Statement, UserDetails } from '~/state/types/account';
 import type { CruiseBooking } from '~/state/types/booking';
-import { buyerOf, chargeOf, cruiseHeading, DISCLAIMERS, joinTexts } from './statementText';
+import { buyerOf, chargeOf, cruiseHeading, DISCLAIMERS } from './statementText';
 
 const escapeHtml = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);

@@ -1,14 +1,13 @@
 /** What the statement on screen and its PDF have in common. */
+
 import { shipOfBooking } from '~/core/helpers/bookings';
 import { formatIsoDate } from '~/core/helpers/dates';
 import { toNumberOrZero } from '~/core/helpers/numbers';
+import { joinTexts } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { StatementLine } from '~/state/types/account';
 import type { CruiseBooking } from '~/state/types/booking';
-
-export const joinTexts = (separator: string, ...texts: readonly (string | null | undefined)[]) =>
-  texts.filter(Boolean).join(separator);
 
 export const chargeOf = ({ debit, credit }: StatementLine) => toNumberOrZero(debit) - toNumberOrZero(credit);
 

@@ -22,6 +22,7 @@ import { userInfoToken } from '~/state/account';
 import { isOnShipNetwork, network } from '~/state/app';
 import { userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
+import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 import { NEW_TOKENS } from './newTokens';
 
@@ -51,7 +52,7 @@ export const verifyTokenEpic = createRequestEpic({
     filter: (_action, state) => ONLINE.includes(network(state)) && userIsAuthenticated(state),
     throttle: { time: TIME_CONSTANTS.ONE_SECOND_MS },
   },
-  successActionCreator: verified,
+  successActionCreator: (user: UserRecord) => verified(checkedUser(user)),
   failureActionCreator: error => [
     tokenVerifyFailure(error),
     TOKEN_REFUSED.includes(error.status) && invalidAuthTokenDetectedAction(),
@@ -66,7 +67,7 @@ export const verifyTokenResetStateEpic = createRequestEpic({
   apiPath: ({ token }) => tokenPath(token),
   options: { filter: ({ token }) => token !== '' },
   successActionCreator: (user: UserRecord, state, action, dependencies) =>
-    dependencies.authSuccessProcessor(action, state, dependencies)(user),
+    dependencies.authSuccessProcessor(action, state, dependencies)(checkedUser(user)),
 });
 
 /** Refreshes the token, because the guest's principal may have changed since the sign-in. */
@@ -79,6 +80,8 @@ export const refreshTokenEpic = createRequestEpic({
   options: {
     filter: (_action, state) => isOnShipNetwork(state) && userIsAuthenticated(state),
   },
-  successActionCreator: (user: UserRecord, _state, { principal }) =>
-    user.principal !== principal && verified(user),
+  successActionCreator: (reply: UserRecord, _state, { principal }) => {
+    const user = checkedUser(reply);
+    return user.principal !== principal && verified(user);
+  },
 });

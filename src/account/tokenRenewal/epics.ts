@@ -13,6 +13,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { messages } from '~/messages/messages';
 import { userInfoDetails, userInfoToken } from '~/state/account';
 import type { RootState } from '~/state/types/root';
+import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** Both renewals send the re-entered password and receive all tokens of the guest's web account. */
@@ -33,7 +34,7 @@ export const refreshRegisteredGuestToken = createRequestEpic({
   name: 'refreshRegisteredGuestToken',
   triggeringActions: [refreshRegisteredGuestTokenAction],
   successActionCreator: (user: UserRecord) => [
-    registeredGuestTokenRefreshSuccess(user),
+    registeredGuestTokenRefreshSuccess(checkedUser(user)),
     openSuccessToast(messages.tokenRefreshSuccess),
   ],
   failureActionCreator: error => formFailed(FORM_NAMES.SECURITY_PASSWORD, error),
@@ -44,6 +45,6 @@ export const refreshMyCruiseToken = createRequestEpic({
   ...renewal,
   name: 'refreshMyCruiseToken',
   triggeringActions: [refreshMyCruiseTokenAction],
-  successActionCreator: (user: UserRecord) => refreshMyCruiseTokenSuccess(user),
+  successActionCreator: (user: UserRecord) => refreshMyCruiseTokenSuccess(checkedUser(user)),
   failureActionCreator: () => openErrorToast(messages.unableToVerifyAccount),
 });

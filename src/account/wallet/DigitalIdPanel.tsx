@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { formatFullName } from '~/core/helpers/text';
+import { formatFullName, joinTexts } from '~/core/helpers/text';
 import { BRAND_LOGOS, TICKET_BACKGROUNDS } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -90,7 +90,7 @@ const IdCard = ({ keycard }: { keycard: DigitalKeycard }) => {
         <Facts>
           <Fact label={formatMessage(messages.stateroom)}>{keycard.cabin}</Fact>
           <Fact label={formatMessage(messages.musterStation)}>
-            {[musterId, musterStation].filter(Boolean).join(', ')}
+            {joinTexts(', ', musterId, musterStation)}
           </Fact>
         </Facts>
         {shipPhone && <Fact label={formatMessage(messages.shipPhoneCapital)}>{shipPhone}</Fact>}

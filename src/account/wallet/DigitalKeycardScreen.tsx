@@ -1,4 +1,5 @@
 import { formatIsoDate } from '~/core/helpers/dates';
+import { joinTexts } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
 import type { DigitalKeycard } from '~/state/types/account';
 import { styled } from '~/theme/styled';
@@ -28,8 +29,7 @@ const Sheet = styled(PagePadding)({
 
 const BadgeRow = styled('div')({ marginTop: '1rem', textAlign: 'right' });
 
-const portAndDate = (port?: string, date?: string) =>
-  [port, formatIsoDate(date, 'M/d/yyyy')].filter(Boolean).join('\n');
+const portAndDate = (port?: string, date?: string) => joinTexts('\n', port, formatIsoDate(date, 'M/d/yyyy'));
 
 const detailsOf = (keycard: DigitalKeycard): PassField[] => [
   { label: messages.embark, value: portAndDate(keycard.embarkPortName, keycard.embarkDate) },

@@ -1,4 +1,4 @@
-import { formatFullName } from '~/core/helpers/text';
+import { formatFullName, joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { DigitalKeycard } from '~/state/types/account';
@@ -40,9 +40,7 @@ export const KeycardHeader = ({ keycard }: { keycard: DigitalKeycard }) => {
   const voyage = voyageId && formatMessage(messages.bookingNumberWithValue, { bookingNumber: voyageId });
   return (
     <Surface elevation={5}>
-      <ScreenReaderPageTitle>
-        {[passName, shipName, voyage, guestName].filter(Boolean).join(', ')}
-      </ScreenReaderPageTitle>
+      <ScreenReaderPageTitle>{joinTexts(', ', passName, shipName, voyage, guestName)}</ScreenReaderPageTitle>
       <div aria-hidden>
         <H3 component="p" margin="0" fontSize="1.125rem">
           {passName}

@@ -1,4 +1,4 @@
-import { titleCase } from '~/core/helpers/text';
+import { joinTexts, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
@@ -90,7 +90,7 @@ export const TicketCard = ({ header, fields, barcodeValue, ticketNumber, onOpenT
     <Card>
       <Body $hasFooter={hasFooter}>
         <ScreenReaderOnly component="h2">
-          {titleCase([date, title, location].filter(Boolean).join(', '))}
+          {titleCase(joinTexts(', ', date, title, location))}
         </ScreenReaderOnly>
         <div aria-hidden>
           <Body3 textTransform="uppercase">{date}</Body3>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigateBack } from '~/core/actions/navigation';
+import { joinTexts } from '~/core/helpers/text';
 import { TICKET_BACKGROUNDS } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -90,7 +91,7 @@ export const TicketScreenFrame = ({
   const dispatch = useDispatch();
   const { header, tickets } = carouselProps;
   const kind = formatMessage(messages.ticketItem, { item: formatMessage(item) });
-  const title = [header.date, header.title, header.location, kind].filter(Boolean).join(', ');
+  const title = joinTexts(', ', header.date, header.title, header.location, kind);
   const goBack = () => dispatch(navigateBack());
   usePageTitle(title);
 

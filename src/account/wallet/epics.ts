@@ -3,7 +3,7 @@ import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { recordOf, recordsOf } from '~/core/helpers/records';
+import { recordsOf, withTexts } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account';
 import type { DigitalKeycard } from '~/state/types/account';
@@ -17,6 +17,28 @@ const options = {
   throttle: { untilFailure: true },
 };
 
+/** An empty record would replace the stored keycard, whose barcode may be needed without a network. */
+const checkedKeycard = (keycard: DigitalKeycard) => {
+  if (Object.keys(keycard).length === 0) throw new TypeError('The server has sent no keycard');
+  return withTexts(keycard, [
+    'firstName',
+    'lastName',
+    'shipName',
+    'shipPhone',
+    'voyageId',
+    'resBoardCC',
+    'cabin',
+    'dining',
+    'embarkPortName',
+    'disembarkPortName',
+    'musterId',
+    'musterStation',
+    'lifeboat',
+    'loyaltyLevel',
+    'serviceStaffName',
+  ]);
+};
+
 export const getDigitalKeycard = createRequestEpic({
   name: 'getDigitalKeycard',
   triggeringActions: [fetchDigitalKeycard],
@@ -24,7 +46,25 @@ export const getDigitalKeycard = createRequestEpic({
     path`/guest/v1.0.0/keyCard/companyCode/${FLEET_CODE}/userId/${principalOf(state)}`,
   apiOptions: asClient('mobile'),
   options,
-  successActionCreator: (keycard: DigitalKeycard) => fetchDigitalKeycardSuccess(recordOf(keycard)),
+  successActionCreator: (keycard: DigitalKeycard) => fetchDigitalKeycardSuccess(checkedKeycard(keycard)),
+});
+
+const checkedTicket = ({ guests, countGuests, duration, ...ticket }: ShorexTicket): ShorexTicket => ({
+  ...withTexts(ticket, [
+    'tourName',
+    'portName',
+    'departDateString',
+    'departTimeString',
+    'meetingTimeString',
+    'meetingPoint',
+    'shipName',
+    'notes',
+  ]),
+  countGuests: Number(countGuests) || undefined,
+  duration: Number(duration) || undefined,
+  guests: recordsOf(Array.isArray(guests) ? guests : []).map(guest =>
+    withTexts(guest, ['firstName', 'lastName', 'cabin', 'resBoardCC']),
+  ),
 });
 
 export const getShorexTickets = createRequestEpic({
@@ -32,5 +72,6 @@ export const getShorexTickets = createRequestEpic({
   triggeringActions: [getShorexTicket],
   apiPath: (_action, state) => path`/excursions/v1.0.0/user/${principalOf(state)}/tickets`,
   options,
-  successActionCreator: (tickets: readonly ShorexTicket[]) => getShorexTicketSuccess(recordsOf(tickets)),
+  successActionCreator: (tickets: readonly ShorexTicket[]) =>
+    getShorexTicketSuccess(recordsOf(tickets).map(checkedTicket)),
 });

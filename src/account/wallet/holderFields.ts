@@ -1,3 +1,4 @@
+import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { PassField } from './PassFields';
@@ -8,6 +9,6 @@ export const holderFields = (
   index: number,
   total: number,
 ): PassField[] => [
-  { label: messages.guestName, value: [guest.firstName, guest.lastName].filter(Boolean).join(' ') },
+  { label: messages.guestName, value: joinTexts(' ', guest.firstName, guest.lastName) },
   { label: messages.ticket, value: formatMessage(messages.countTicket, { index: index + 1, total }) },
 ];

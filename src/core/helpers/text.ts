@@ -31,3 +31,7 @@ export const hashString = (text: string) => {
   for (let index = 0; index < text.length; index++) hash = (hash * 31 + text.charCodeAt(index)) & 0xfffffff;
   return hash;
 };
+
+/** Joins the texts that are not empty. */
+export const joinTexts = (separator: string, ...texts: readonly (string | null | undefined)[]) =>
+  texts.filter(Boolean).join(separator);
