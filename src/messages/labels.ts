@@ -13,6 +13,8 @@ export const labels = {
     id: 'labels.quantityButtons',
     defaultMessage: 'reduce quantity, quantity number, increase quantity button group',
   },
+  availableCredits: { id: 'labels.availableCredits', defaultMessage: 'Available' },
+  creditHistory: { id: 'labels.creditHistory', defaultMessage: 'History' },
   decrease: { id: 'labels.decrease', defaultMessage: 'Decrease' },
   increase: { id: 'labels.increase', defaultMessage: 'Increase' },
   clear: { id: 'labels.clear', defaultMessage: 'Clear' },

@@ -10,13 +10,13 @@ import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { Divider } from '~/widgets/layout/Divider';
 import { Text } from '~/widgets/Text';
 import { H5 } from '~/widgets/typography/Typography';
-import { type FccKind, FutureCruiseCreditRow } from './FutureCruiseCreditRow';
+import { AvailableCreditRow, type FccKind } from './AvailableCreditRow';
 
 const Rows = styled('ul')({
   listStyle: 'none',
-  margin: '0.5rem 0 0',
+  margin: 0,
   padding: 0,
-  '& > li': { borderTop: `1px solid ${theme.dividerColor}` },
+  '& > li + li': { borderTop: `1px solid ${theme.dividerColor}` },
 });
 
 const LogoLine = styled('div')({
@@ -64,7 +64,7 @@ export const FccList = ({ credits, kind, noData }: FccListProps) =>
   ) : (
     <Rows>
       {credits.map(credit => (
-        <FutureCruiseCreditRow key={credit.number} credit={credit} kind={kind} />
+        <AvailableCreditRow key={credit.number} credit={credit} kind={kind} />
       ))}
     </Rows>
   );

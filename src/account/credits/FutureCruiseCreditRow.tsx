@@ -1,88 +1,71 @@
-import type { DateTime } from 'luxon';
-import { formatPrice, toNumberOrZero } from '~/core/helpers/numbers';
-import { formatMessage } from '~/messages/format';
-import { messages } from '~/messages/messages';
-import type { Message } from '~/messages/types';
-import type { CruiseCredit } from '~/state/types/account';
+import type { ReactNode } from 'react';
 import { styled } from '~/theme/styled';
-import { Text } from '~/widgets/Text';
+import { Icons } from '~/widgets/icons/Icons';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
-import { formatWithCurrency } from './CreditsSummaryPanel';
-
-export type FccKind = 'CREDIT' | 'DEPOSIT' | 'ONBOARD_CREDITS';
 
 const Row = styled('li')({
   display: 'grid',
-  gridTemplateColumns: '1fr auto',
+  gridTemplate: '"id info" "detail transaction" / 1fr auto',
   gap: '0.25rem 1rem',
   padding: '0.75rem 0',
 });
 
-const Id = styled(Body3)({ gridColumn: '1 / -1' });
+const Info = styled(Body3)({
+  gridArea: 'info',
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+  gap: '0.25rem',
+});
 
-const Transaction = styled('div')({ maxWidth: '7rem', textAlign: 'right', textTransform: 'uppercase' });
+const Detail = styled('div')({ gridArea: 'detail' });
 
-const Verb = styled('b')({ textTransform: 'uppercase' });
+const Transaction = styled('div')({
+  gridArea: 'transaction',
+  justifySelf: 'end',
+  maxWidth: '7rem',
+  textAlign: 'right',
+  textTransform: 'uppercase',
+});
 
-const DetailLine = ({
-  message,
-  verb,
-  ...values
-}: {
-  message: Message;
-  verb: Message;
-  date?: string;
-  amount?: string;
-}) => (
-  <Body3>
-    <Text message={message} values={{ verb: <Verb>{formatMessage(verb)}</Verb>, ...values }} />
-  </Body3>
+interface FutureCruiseCreditRowProps {
+  id: string;
+  info?: string;
+  /** The terms of a credit that can still be used, or where and when it was redeemed. */
+  detail:
+    | { type: 'AVAILABLE'; bookBy?: ReactNode; sailBy?: ReactNode; onboardCredit?: ReactNode }
+    | { type: 'HISTORY'; cruiseName?: ReactNode; redeemedOn?: ReactNode };
+  transaction: { currency?: string; amount: string; pending?: string; balance?: string };
+}
+
+const Line = ({ children }: { children: ReactNode }) => children && <Body3>{children}</Body3>;
+
+export const FutureCruiseCreditRow = ({ id, info, detail, transaction }: FutureCruiseCreditRowProps) => (
+  <Row>
+    <Body3>{id}</Body3>
+    {info && (
+      <Info>
+        {info}
+        <Icons.Faq width={16} />
+      </Info>
+    )}
+    {detail.type === 'AVAILABLE' ? (
+      <Detail>
+        <Line>{detail.bookBy}</Line>
+        <Line>{detail.sailBy}</Line>
+        <Line>{detail.onboardCredit}</Line>
+      </Detail>
+    ) : (
+      <Detail>
+        <Line>{detail.cruiseName}</Line>
+        <Line>{detail.redeemedOn}</Line>
+      </Detail>
+    )}
+    <Transaction>
+      <Line>{transaction.currency}</Line>
+      <Body2 bold={!transaction.pending}>{transaction.amount}</Body2>
+      {transaction.pending && <Body2 bold>{transaction.pending}</Body2>}
+      <Line>{transaction.balance}</Line>
+    </Transaction>
+  </Row>
 );
-
-const FccDateLine = ({ verb, date }: { verb: Message; date?: DateTime }) => (
-  <DetailLine
-    message={messages.cruiseCreditsDepositsVerbByDate}
-    verb={verb}
-    date={date?.isValid ? date.toFormat('MMMM d, yyyy') : formatMessage(messages.notApplicableShort)}
-  />
-);
-
-export const FutureCruiseCreditRow = ({
-  credit,
-  kind,
-}: {
-  credit: CruiseCredit<DateTime>;
-  kind: FccKind;
-}) => {
-  const { currency, percent } = credit;
-  const amount = formatPrice(
-    toNumberOrZero(kind === 'CREDIT' ? credit.unusedAmount : credit.flatRate),
-    currency,
-  );
-  return (
-    <Row>
-      <Id>#{credit.number}</Id>
-      <div>
-        {kind === 'CREDIT' && (
-          <FccDateLine verb={messages.cruiseCreditsDepositsBookVerb} date={credit.dateBookByExpiration} />
-        )}
-        <FccDateLine verb={messages.cruiseCreditsDepositsSailVerb} date={credit.dateSailByExpiration} />
-        {kind === 'DEPOSIT' && (
-          <DetailLine
-            message={messages.cruiseCreditsDepositsVerbOnboardCredit}
-            verb={messages.cruiseCreditsDepositsOnboardCreditVerb}
-            amount={formatWithCurrency(toNumberOrZero(credit.onboardCreditMax), currency)}
-          />
-        )}
-      </div>
-      <Transaction>
-        <Body3>{currency}</Body3>
-        <Body2 bold>
-          {kind === 'DEPOSIT' && percent
-            ? formatMessage(messages.cruiseDepositsAmountWithDiscount, { amount, percent })
-            : amount}
-        </Body2>
-      </Transaction>
-    </Row>
-  );
-};

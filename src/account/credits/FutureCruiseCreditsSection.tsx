@@ -1,6 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchFcc } from '~/core/actions/account';
+import { formatMessage } from '~/messages/format';
+import { labels } from '~/messages/labels';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { FLEET_CODE } from '~/settings';
@@ -9,6 +11,7 @@ import { isWaitingFor } from '~/state/waiting';
 import { CollapsibleListItem } from '~/widgets/collapsibles/CollapsibleListItem';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { Text } from '~/widgets/Text';
+import { TabSelector } from '~/widgets/tabs/TabSelector';
 import { Body3, H3 } from '~/widgets/typography/Typography';
 import type { MyCruiseVerification } from '../tokenRenewal/useMyCruiseVerification';
 import { withMyCruiseVerification } from '../tokenRenewal/withMyCruiseVerification';
@@ -22,6 +25,7 @@ const GROUPS = [
     title: messages.cruiseCreditsHeaderTitle,
     text: messages.cruiseCreditsHeaderText,
     noData: messages.noCruiseCredits,
+    history: 'Cruise Credits History Content',
   },
   {
     kind: 'DEPOSIT',
@@ -29,6 +33,7 @@ const GROUPS = [
     title: messages.cruiseDepositsHeaderTitle,
     text: messages.cruiseDepositsHeaderText,
     noData: messages.noCruiseDeposits,
+    history: 'Cruise Deposits History Content',
   },
   {
     kind: 'ONBOARD_CREDITS',
@@ -36,6 +41,7 @@ const GROUPS = [
     title: messages.onboardCreditsHeaderTitle,
     text: messages.onboardCreditsHeaderText,
     noData: messages.noOnboardCredits,
+    history: 'Onboard Credit History Content',
   },
 ] as const;
 
@@ -44,7 +50,7 @@ const SectionIntro = ({ title, text }: { title: Message; text: Message }) => (
     <H3 component="h2" margin="2rem 0 0.5rem">
       <Text message={title} />
     </H3>
-    <Body3>
+    <Body3 margin="0 0 0.75rem">
       <Text message={text} />
     </Body3>
   </>
@@ -58,7 +64,26 @@ const CreditGroup = ({ group, isLoading }: { group: (typeof GROUPS)[number]; isL
       {isLoading ? (
         <FccListSkeleton />
       ) : (
-        <FccList credits={credits} kind={group.kind} noData={group.noData} />
+        <TabSelector
+          selectionFollowsFocus
+          aria-label={formatMessage(group.title)}
+          tabOptions={[
+            {
+              id: 'available',
+              title: formatMessage(labels.availableCredits),
+              content: <FccList credits={credits} kind={group.kind} noData={group.noData} />,
+              padding: '0',
+            },
+            // No server reports redeemed credits, so this tab stays hidden.
+            {
+              id: 'history',
+              title: formatMessage(labels.creditHistory),
+              content: group.history,
+              hidden: true,
+              disabled: true,
+            },
+          ]}
+        />
       )}
     </section>
   );
