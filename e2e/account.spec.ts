@@ -16,6 +16,14 @@ const editContact = async (page: Page) => {
   await button(page, 'Edit Profile Button').click();
 };
 
+const findCarlsBooking = async (page: Page) => {
+  await page.getByLabel('Booking ID').fill(' qx4790');
+  await page.getByLabel('Month').selectOption('January');
+  await page.getByLabel('Day').selectOption('30');
+  await page.getByLabel('Year').selectOption('1990');
+  await button(page, 'Find my booking').click();
+};
+
 test('a refused contact save keeps what was typed, and a new e-mail address needs a confirmation', async ({
   app,
   page,
@@ -78,11 +86,7 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
   await app.signIn('carl@example.com');
   await expect(page).toHaveURL(HOME);
   await app.open('/account/bookings');
-  await page.getByLabel('Booking ID').fill(' qx4790');
-  await page.getByLabel('Month').selectOption('January');
-  await page.getByLabel('Day').selectOption('30');
-  await page.getByLabel('Year').selectOption('1990');
-  await button(page, 'Find my booking').click();
+  await findCarlsBooking(page);
   await expect(page.getByRole('radio', { name: 'Carl Novak' })).toBeChecked();
 
   simulator.traffic.planned.push({ path: '/linkBooking', status: 500, times: 1 });
@@ -162,6 +166,32 @@ test('a crew member looks guests up and hands out a reset code that works', asyn
   await expect.poll(app.userName).toBe('ben@example.com');
 });
 
+test("the crew's excursion list recovers from a failed load, and its booking form books nothing", async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.signIn('crew@example.com');
+  await expect(page).toHaveURL(/#\/crew/);
+  simulator.traffic.planned.push({ path: '/excursions/', status: 500, times: 99 });
+  await app.open('/crew/shorex');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await expect(page.getByText('There are no Shore Excursions')).toBeHidden();
+  simulator.traffic.planned.length = 0;
+  await button(page, 'Try Again').click();
+  await button(page, /^Book Now/)
+    .first()
+    .click();
+  await expect(page).toHaveURL(/#\/crew\/shorex\/\w+\/book$/);
+  const shown = page.waitForEvent('dialog').then(async alert => {
+    await alert.accept();
+    return alert.message();
+  });
+  await button(page, 'Confirm').click();
+  expect(JSON.parse(await shown)).toEqual({ departureTimeIndex: expect.any(Number) });
+});
+
 test.describe('on a phone', () => {
   test.use({ phone: 'iOS', timezoneId: 'Pacific/Honolulu' });
 
@@ -189,6 +219,21 @@ test.describe('on a phone', () => {
     await app.restart();
     await expect.poll(app.network).toBe('OFFLINE');
     await showPasses();
+  });
+
+  test('a guest who adds a booking for the card offer goes on to that offer', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    simulator.world.place = 'aboard';
+    await app.signIn('carl@example.com');
+    await expect(page).toHaveURL(HOME);
+    page.once('dialog', question => question.accept());
+    await app.open('/barclays-card/spa');
+    await findCarlsBooking(page);
+    await button(page, 'This is me').click();
+    await expect(page.locator('a[href*="/barclays-card/redirect"]')).toBeVisible();
   });
 
   test('Face/Touch ID is switched on, off and on again, and a failed save shows', async ({ app, page }) => {

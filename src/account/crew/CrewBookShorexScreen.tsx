@@ -16,7 +16,7 @@ import { Body1 } from '~/widgets/typography/Typography';
 import { AccountPage } from '../AccountPage';
 import { CenteredButtons } from '../FormButtons';
 
-/** The crew cannot book yet: the form only shows what was chosen. */
+/** The crew does not book in this app: the form only shows what was chosen. */
 export const CrewBookShorexScreen = () => {
   const route = useScreenRoute();
   const excursion = useSelector((state: RootState) => cruiseGetExcursion(state, route));

@@ -1,13 +1,9 @@
 import { useSelector } from 'react-redux';
-import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
-import { WAITING_KEYS } from '~/core/constants/waiting';
 import { messages } from '~/messages/messages';
 import { settledFeatureState } from '~/state/featureState';
 import { refreshShorexFailure } from '~/state/shorex';
 import { areCurrentExcursionsFetched } from '~/state/shorexTours';
-import type { RootState } from '~/state/types/root';
-import { appWaitingV2 } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -19,7 +15,7 @@ import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitl
 import { Body2 } from '~/widgets/typography/Typography';
 import { PromotionalCreditBanner } from '../../credits/PromotionalCreditBanner';
 import { ShorexCatalogCard, ShorexCatalogCardSkeleton } from './ShorexCatalogCard';
-import { catalogEntries, isBookingOffered } from './selectors';
+import { catalogEntries, isBookingOffered, isDayLoading } from './selectors';
 
 const { size } = theme.shorex.catalogCard;
 
@@ -37,17 +33,6 @@ const ShorexCatalogGrid = styled('div')({
     gap: '2rem',
   },
 });
-
-/** The day is not known before the itinerary is, so that counts as loading too. */
-const isDayLoading = (state: RootState) =>
-  !areCurrentExcursionsFetched(state) &&
-  Boolean(
-    appWaitingV2(state, [
-      WAITING_KEYS.SHOREX_REFRESH,
-      WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
-      getPreCruiseItineraryAction.type,
-    ]),
-  );
 
 function NoShorexMessage() {
   const lines =

@@ -1,10 +1,13 @@
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createSelector } from '~/state/createSelector';
 import { settledFeatureState, userIsPreCruise } from '~/state/featureState';
 import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
 import { userShorex } from '~/state/schedule';
-import { augmentedUserShorex } from '~/state/shorexTours';
+import { areCurrentExcursionsFetched, augmentedUserShorex } from '~/state/shorexTours';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex } from '~/state/types/shorex';
+import { appWaitingV2 } from '~/state/waiting';
 import { closedDay, departsOn } from '../departures';
 
 interface CatalogEntry {
@@ -49,3 +52,14 @@ export const catalogEntries = createSelector(
       .sort(compareEntries);
   },
 );
+
+/** The day is not known before the itinerary is, so that counts as loading too. */
+export const isDayLoading = (state: RootState) =>
+  !areCurrentExcursionsFetched(state) &&
+  Boolean(
+    appWaitingV2(state, [
+      WAITING_KEYS.SHOREX_REFRESH,
+      WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+      getPreCruiseItineraryAction.type,
+    ]),
+  );
