@@ -27,7 +27,10 @@ export const defaultSettings = {
   PLATFORM: 'app',
   /** "1" development, "2" test, "5" staging, "7" production. */
   ENVIRONMENT_PRIORITY: '7',
+  /** "true" makes a test build, which holds the test-hooks screen. */
   ENABLE_TEST_HOOKS: '',
+  /** Replaces the probe address of a network that a tester switches off. The probe carries the guest's token. */
+  DISABLED_PROBE_URL: 'https://network-disabled.invalid/',
   ENABLE_DEV_TOOLS: '',
   /** One more header for every request: "Name:value". */
   ADDITIONAL_HEADER: '',

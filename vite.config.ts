@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { earlyLanding } from './scripts/build/earlyLanding.ts';
 import { firstScreen } from './scripts/build/firstScreen.ts';
+import { noTestPanels } from './scripts/build/noTestPanels.ts';
 import { page } from './scripts/build/page.ts';
 import { simulatedPhone } from './scripts/build/phone.ts';
 import { readSettings } from './settings.defaults.ts';
@@ -16,6 +17,7 @@ export default defineConfig({
     page(settings),
     simulatedPhone(),
     earlyLanding(),
+    noTestPanels(settings),
     firstScreen({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
@@ -38,7 +40,8 @@ export default defineConfig({
   },
   define: {
     __SETTINGS__: JSON.stringify(settings),
-    // A constant of its own lets the bundler leave out what belongs to the other fleets.
+    // Constants of their own let the bundler leave out what belongs to the other fleets and to test builds.
+    '__SETTINGS__.ENABLE_TEST_HOOKS': JSON.stringify(settings.ENABLE_TEST_HOOKS),
     '__SETTINGS__.FLEET_CODE': JSON.stringify(settings.FLEET_CODE),
   },
 });

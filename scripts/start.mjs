@@ -29,6 +29,7 @@ process.env.WSS_BASE ??= `ws://${servers}`;
 process.env.PAYMENT_SCRIPT_DIGESTS ??= scriptDigests(process.env.CLOUD_SERVER);
 process.env.HEALTH_QUESTIONNAIRE_URL ??= `http://${servers}/questionnaire`;
 process.env.ENVIRONMENT_PRIORITY ??= '1';
+process.env.ENABLE_TEST_HOOKS ??= 'true';
 
 /** Lets the open app notice what the control page changes. No build contains this script. */
 const followSimulator = {
@@ -82,6 +83,7 @@ console.log(`
 
   Control page     http://${servers}/_sim
                    takes the phone aboard (it starts ashore), sets the ship's clock, lists the demo guests
+  Test hooks       ${address}#/testhooks
   Widget gallery   ${address}gallery.html
 
   Another fleet    FLEET_CODE=VOQ npm start   (QEL, VOQ or JEX)

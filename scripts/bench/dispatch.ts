@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
+import { toggleDebugWidget } from '~/core/actions/debug';
 import { deckplanDeckSelection } from '~/core/actions/decks';
 import type { AppAction } from '~/core/epics/types';
 import type { RootState } from '~/state/types/root';
@@ -56,14 +57,20 @@ export const benchDispatch = async ({ browser, app }: Bench): Promise<void> => {
   await page.waitForTimeout(3_000);
 
   const measure = await createThreadClock(page);
-  const idle = median(await times(20, () => measure(() => dispatch(page))));
-  const busy = await times(100, index => measure(() => dispatch(page, deckplanDeckSelection(index))));
-  await page.close();
+  const report = async (situation: string) => {
+    const idle = median(await times(20, () => measure(() => dispatch(page))));
+    const busy = await times(100, index => measure(() => dispatch(page, deckplanDeckSelection(index))));
+    const [most, longest] = [percentile(busy, 0.95), Math.max(...busy)].map(time =>
+      inMilliseconds(time - idle),
+    );
+    console.log(
+      `One dispatch ${situation}: 95 of 100 block the page for at most ${most}, the longest for ${longest}; aim: below 4 ms`,
+    );
+  };
+  await report(`with a state of ${(size / 1e6).toFixed(1)} MB`);
 
-  const [most, longest] = [percentile(busy, 0.95), Math.max(...busy)].map(time =>
-    inMilliseconds(time - idle),
-  );
-  console.log(
-    `One dispatch with a state of ${(size / 1e6).toFixed(1)} MB: 95 of 100 block the page for at most ${most}, the longest for ${longest}; aim: below 4 ms`,
-  );
+  await dispatch(page, toggleDebugWidget());
+  await page.getByRole('button', { name: 'DEBUG', exact: true }).waitFor();
+  await report('with the debug widget on, too');
+  await page.close();
 };

@@ -1,4 +1,5 @@
 import type { History } from 'history';
+import { DebugWidget } from '~/devtools/widget/DebugWidget';
 import { ConnectionBanner } from '~/frame/banner/ConnectionBanner';
 import { SmartAppBanner } from '~/frame/banner/SmartAppBanner';
 import { ErrorBoundary } from '~/frame/errors/ErrorBoundary';
@@ -28,6 +29,7 @@ const Content = withErrorBoundary(RouteTable, <LifeRingScreen />);
 const Footer = withErrorBoundary(AppFooter, <SimpleLifeRing />);
 const Modals = withErrorBoundary(AppModals);
 const Menu = withErrorBoundary(SideMenu);
+const Debug = withErrorBoundary(DebugWidget);
 const Listeners = withErrorBoundary(AppListeners);
 
 const ChatMessageInput = lazyComponent(
@@ -71,6 +73,7 @@ const Frame = () => {
 export const App = ({ history }: { history: History }) => (
   <AppRouter>
     <Listeners history={history} />
+    <Debug />
     <ErrorBoundary
       fallback={({ error }, reset) => <ErrorFallbackScreen error={error} resetErrorBoundary={reset} />}
     >

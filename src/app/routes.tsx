@@ -1,8 +1,7 @@
 import { ACCOUNT_ROUTES } from '~/account/routes';
 import { CHECKIN_ROUTES } from '~/checkin/routes';
+import { DEVTOOLS_ROUTES } from '~/devtools/routes';
 import { DINING_ROUTES } from '~/dining/routes';
-import { FeatureFlagRoute } from '~/frame/guards/FeatureFlagRoute';
-import { NotBuiltScreen } from '~/frame/NotBuiltScreen';
 import { FallbackRoute } from '~/frame/routes/FallbackRoute';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { MESSAGING_ROUTES } from '~/messaging/routes';
@@ -23,6 +22,6 @@ export const ROUTES: readonly RouteEntry[] = [
   ...ORDERING_ROUTES,
   ...PURCHASE_ROUTES,
   ...VOYAGE_ROUTES,
-  { path: '/testhooks', guard: FeatureFlagRoute, screen: NotBuiltScreen },
+  ...DEVTOOLS_ROUTES,
   { path: '*', screen: FallbackRoute },
 ];

@@ -4,16 +4,19 @@ import { maskSecrets } from './mask';
 /** Prints a line on its channel, without secrets, while the channel is switched on. */
 export type Logger = (message: string, ...values: unknown[]) => void;
 
-const readChannels = (): readonly string[] => {
+export const readDebugChannels = (): readonly string[] => {
   try {
-    return (localStorage.getItem('debug') ?? '').split(',').map(channel => channel.trim());
+    return (localStorage.getItem('debug') ?? '')
+      .split(',')
+      .map(channel => channel.trim())
+      .filter(Boolean);
   } catch {
     return [];
   }
 };
 
 /** The comma-separated names under the local storage key `debug`, as they were when the page loaded. */
-const printedChannels = readChannels();
+const printedChannels = readDebugChannels();
 
 const createLogger = (channel: string): Logger =>
   printedChannels.includes(channel)

@@ -2,7 +2,7 @@
  * The one mask for secrets. Whatever is logged or reported goes through `maskSecrets`, whatever is
  * stored for the next start through `omitSecrets`.
  */
-const MASK = '***';
+export const MASK = '***';
 
 const SECRET_NAMES = new Set([
   'password',

@@ -61,10 +61,15 @@ test('the clock runs between two answers, and through the phone’s sleep', () =
 
   vi.advanceTimersByTime(14 * MINUTE);
   expect(requests.filter(({ path }) => path === TIME)).toHaveLength(2);
+});
+
+test('a static ship time advances each minute, and the server is not asked again', () => {
+  const { dispatch, read, requests } = startStore({ past });
+  dispatch(updateShipTime(tenOClock));
   dispatch(stopUpdatingShipTime());
-  const stopped = read(wallClock);
   vi.advanceTimersByTime(60 * MINUTE);
-  expect(read(wallClock)).toBe(stopped);
+  expect(read(wallClock)).toBe('11:00');
+  expect(requests.filter(({ path }) => path === TIME)).toEqual([]);
 });
 
 test.each([

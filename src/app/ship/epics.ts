@@ -72,7 +72,6 @@ const shipClockTickEpic: AppEpic = (action$, state$) =>
         map(phoneMinute),
         startWith(phoneMinute()),
         pairwise(),
-        takeUntil(action$.pipe(filter(stopUpdatingShipTime.match))),
       ),
     ),
     filter(([before, now]) => now > before && Boolean(shipTimeMillis(state$.value))),

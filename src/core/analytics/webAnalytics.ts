@@ -3,6 +3,7 @@ import { logApp } from '../log';
 
 /** The analytics service's web library, which the page loads where the deployment uses the service. */
 export interface WebAnalytics {
+  version?: string;
   initialize(config: Readonly<Record<string, string>>): void;
   logEvent(name: string, parameters: Readonly<Record<string, unknown>>): void;
   setUserId(userId: string): void;

@@ -1,4 +1,4 @@
-import { settings } from '~/settings';
+import { ENABLE_TEST_HOOKS, settings } from '~/settings';
 import { TIME_CONSTANTS } from '../constants/time';
 import { logNetwork } from '../log';
 import type { NetworkOptions } from './networkOptions';
@@ -49,7 +49,7 @@ export class Transport extends EventTarget {
 
   getVersion = () => globalThis.window?.APP_VERSION_NUMBER || 'unknown';
 
-  testhooksEnabled = () => settings.ENABLE_TEST_HOOKS === 'true';
+  testhooksEnabled = () => ENABLE_TEST_HOOKS;
 
   protected completeUrl(address: string, searchParams: RequestOptions['searchParams']): string {
     const url = new URL(address, PLACEHOLDER_ORIGIN);

@@ -4,7 +4,7 @@ import { getBuildVersion } from '~/core/helpers/buildVersion';
 import { isPhoneOrTablet } from '~/core/helpers/page';
 import { isInsideBridge } from '~/core/phone/device';
 import { messages } from '~/messages/messages';
-import { settings } from '~/settings';
+import { ENABLE_TEST_HOOKS, settings } from '~/settings';
 import { canToggleDebugWidget } from '~/state/debug';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
@@ -41,7 +41,7 @@ export const AboutScreen = () => {
             value={getBuildVersion()}
             onClick={() => dispatch(incrementDebugEnableCount())}
           />
-          {settings.ENABLE_TEST_HOOKS === 'true' && <DeveloperRows />}
+          {ENABLE_TEST_HOOKS && <DeveloperRows />}
           <Body2>
             <PrivacyPolicyLink />
           </Body2>

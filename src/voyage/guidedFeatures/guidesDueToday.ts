@@ -20,7 +20,7 @@ export interface DueGuide {
 }
 
 /** The result is invalid for an entry that counts from a booking which the guest does not have. */
-const openingTime = (
+export const openingTime = (
   { from, date, days = 0, time }: ScheduledGuidedFeature,
   booking: NextBooking | null | undefined,
   { zone }: DateTime,

@@ -1,0 +1,34 @@
+import { getNetworkApi } from '~/core/api/networkApi';
+import type { NetworkManager } from '~/core/api/networkManager';
+import { NETWORK_STATES } from '~/core/constants/states';
+import { registerTestHook } from '~/core/testHooks';
+import { settings } from '~/settings';
+
+/** Probes the networks at once. A running probe may use an old address, so a new one follows it. */
+export const forceNetworkRecheck = async (manager: NetworkManager): Promise<void> => {
+  const runningProbe = manager.inFlightNetworkCheck;
+  manager.updateNetwork(NETWORK_STATES.PENDING);
+  if (runningProbe) {
+    await runningProbe;
+    manager.updateNetwork(NETWORK_STATES.PENDING);
+  }
+  await manager.checkNetwork();
+};
+
+/** The manager's options keep the real addresses, however often a network is switched off. */
+const switchNetwork = (probe: 'shipNetworkCheck' | 'cloudNetworkCheck', isOn: boolean) => (): void => {
+  const manager = getNetworkApi();
+  manager[probe] = isOn ? manager.options[probe] : settings.DISABLED_PROBE_URL;
+  void forceNetworkRecheck(manager);
+};
+
+export const networkHooks = {
+  disableShipNetwork: switchNetwork('shipNetworkCheck', false),
+  enableShipNetwork: switchNetwork('shipNetworkCheck', true),
+  disableCloudNetwork: switchNetwork('cloudNetworkCheck', false),
+  enableCloudNetwork: switchNetwork('cloudNetworkCheck', true),
+};
+
+export const registerNetworkHooks = () => {
+  for (const [name, hook] of Object.entries(networkHooks)) registerTestHook(name, hook);
+};
