@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TEST_CARDS } from '../simulator/server/families/gateway';
-import { SELLERS, type Seller } from '../simulator/server/shop/sellers';
 import type { Simulator } from '../simulator/server/simulator';
-import { isoDate } from '../simulator/world/clock';
+import { compactDate, isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import type { CartLine } from '../simulator/world/shop';
 import { expect, test } from './fixtures';
@@ -11,44 +10,53 @@ import { checkOutCart, enterCard, payByCard } from './payment';
 const DORA = 'dora@example.com';
 const BOOKING = 'QX5318';
 
-const TOUR: CartLine = { id: 'tour', type: 'EXCURSION', guestId: 1003, itemId: 1, priceCode: 'A' };
-const TREATMENT: CartLine = { id: 'treatment', type: 'SPA', guestId: 1004, itemId: 2 };
-const TABLE: CartLine = {
+/** The walking tour on the third morning, at $60 for each guest. */
+const WALK = 32010;
+
+const EMILS_TOUR: CartLine = {
+  id: 'tour',
+  type: 'EXCURSION_CUTOFF',
+  guestId: 1004,
+  blockId: WALK,
+  priceCode: 'A',
+};
+
+/** A seat at Copper Grill on the third evening, which Dora's credit covers. */
+const FREE_SEAT: CartLine = {
   id: 'table',
   type: 'DINING',
   guestId: 1003,
-  restaurantId: '21',
-  quantity: 2,
+  blockId: 2131900,
+  quantity: 1,
   promos: [{ guestId: 1003, promoCode: 'TABLE1' }],
 };
 
-/** Sells one thing on the third day, at a price that does not depend on the demo's catalogues. */
-const sells =
-  (name: string, time: string, price: number): Seller =>
-  (_item, { world, booking, guest }) => {
-    const date = isoDate(booking.voyage.firstDay.plus({ days: 2 }));
-    const guests = [guest.userID];
-    const data = {
-      serviceId: name,
-      name,
-      serviceDate: date,
-      serviceTime: time,
-      duration: 60,
-      bookedUsers: guests,
-    };
-    const book = () => world.schedule.push({ type: 'SPA', date, guests, data });
-    return { name, start: `${date}T${time}`, minutes: 60, price, book };
-  };
+/** A Deep Sea Massage on the second day, at $149. */
+const treatment = ({ world }: Simulator): CartLine => {
+  const day = world.voyages.next.firstDay.plus({ days: 1 });
+  const itemId = `101-${compactDate(day)}-1400`;
+  return { id: 'treatment', type: 'SPA', guestId: 1004, treatmentId: 101, itemId, serviceDate: isoDate(day) };
+};
 
-const DEMO_SELLERS = { ...SELLERS };
-test.beforeAll(() => {
-  SELLERS.EXCURSION = sells('Fern Gorge Walk', '09:00', 129.95);
-  SELLERS.SPA = sells('Warm Slate Massage', '14:00', 149);
-  SELLERS.DINING = sells('Copper Grill', '19:00', 39);
-});
-test.afterAll(() => {
-  Object.assign(SELLERS, { DINING: undefined, EXCURSION: undefined, SPA: undefined }, DEMO_SELLERS);
-});
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const goTo = async (page: Page, route: string) => {
+  await expect(page).not.toHaveURL(/#\/login/);
+  await page.evaluate(`location.hash = '${route}'`);
+};
+
+/** Sends the open booking form, and follows the first suggestion to its screen. */
+const addAndFollowSuggestion = async (page: Page, added: string, route: RegExp) => {
+  await button(page, 'Add to Cart').click();
+  const modal = page.getByRole('dialog', { name: 'Added to your Cart' });
+  await expect(modal.getByText(added, { exact: true })).toBeVisible();
+  const suggestion = modal.getByText('You might enjoy').locator('..').getByRole('button').first();
+  const name = await suggestion.innerText();
+  await suggestion.click();
+  await expect(modal).toBeHidden();
+  await expect(page).toHaveURL(route);
+  await expect(page.getByRole('main').getByRole('heading', { name }).first()).toBeVisible();
+};
 
 const fillOnAnotherPhone = ({ world }: Simulator, ...lines: CartLine[]) =>
   world.shop.carts.set(BOOKING, lines);
@@ -60,38 +68,59 @@ const openCart = async (page: Page) => {
 
 const payments = ({ world }: Simulator) => world.shop.payments.map(({ amount, paidBy }) => [amount, paidBy]);
 
-test('a mixed cart is paid once by card, for the amount shown, and not offered again', async ({
+test('a cart filled through the three forms is paid once, for the amount shown, and not offered again', async ({
   app,
   page,
   simulator,
 }) => {
+  test.slow();
   // Without the planner the itinerary can list all days at once.
   simulator.world.flags = createFlags({ DAILY_PLANNER: false });
-  fillOnAnotherPhone(simulator, TOUR, TABLE, TREATMENT);
   await app.signIn(DORA);
+
+  // Dora's credit pays for her own place, not for Emil's.
+  await goTo(page, `/shorex/${WALK}/book`);
+  await addAndFollowSuggestion(page, 'Prospector Row Walking Tour', /#\/shorex\/\d+$/);
+
+  await goTo(page, '/spa/massagetherapies/101/book');
+  await button(page, 'Emil Meyer').click();
+  await button(page, /^Select cruise day 2,/).click();
+  await button(page, /^2:15\spm,/).click();
+  await addAndFollowSuggestion(page, 'Deep Sea Massage', /#\/spa\/massagetherapies\/104$/);
+
+  await goTo(page, '/dining/coppergrill');
+  await button(page, 'Reserve Now: Copper Grill').click();
+  await button(page, 'Increase').click();
+  await page.getByRole('checkbox', { name: /use their credit/ }).check();
+  await button(page, '7:00 PM').click();
+  await addAndFollowSuggestion(page, 'Copper Grill', /#\/dining\/\w+$/);
+
   const cart = await openCart(page);
   await cart.getByRole('button', { name: 'Complete Transaction' }).click();
   await expect(cart.getByText('Please agree to the Terms and Conditions to proceed.')).toBeFocused();
   await checkOutCart(page);
 
   await expect(page.getByRole('heading', { name: 'Checkout Summary' })).toBeVisible();
-  await expect(page.getByText('$217.95')).toBeVisible();
+  await expect(page.getByText('$248.00')).toBeVisible();
   await payByCard(page, TEST_CARDS.declined);
   await expect(page.getByText('Your purchase could not be completed.')).toBeVisible();
   await payByCard(page);
 
   await page.getByRole('button', { name: 'view details' }).click();
   await expect(page.getByRole('main').getByRole('heading', { level: 2 })).toHaveText([
-    'Fern Gorge Walk',
-    'Warm Slate Massage',
     'Copper Grill',
+    'Deep Sea Massage',
+    'Prospector Row Walking Tour',
+    'Prospector Row Walking Tour',
   ]);
-  expect(payments(simulator)).toEqual([[217.95, 'card']]);
+  expect(payments(simulator)).toEqual([[248, 'card']]);
 
   await page.getByRole('button', { name: 'Go to My Itinerary' }).click();
   await expect(page).toHaveURL(/#\/itinerary/);
   await page.getByRole('button', { name: 'view all items' }).click();
-  await expect(page.getByText('Fern Gorge Walk')).toBeVisible();
+  for (const name of ['Copper Grill', 'Deep Sea Massage', 'Prospector Row Walking Tour']) {
+    await expect(page.getByRole('main').getByText(name).first()).toBeVisible();
+  }
   await expect(page.getByRole('button', { name: /^Cart \d/ })).toBeHidden();
   await app.restart();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/SESSION[\da-f]{32}|411111/);
@@ -104,10 +133,10 @@ test('a cart that credits cover needs no card, once the rest is removed', async 
   page,
   simulator,
 }) => {
-  fillOnAnotherPhone(simulator, { ...TABLE, quantity: 1 }, TREATMENT);
+  fillOnAnotherPhone(simulator, FREE_SEAT, treatment(simulator));
   await app.signIn(DORA);
   const cart = await openCart(page);
-  await cart.getByRole('button', { name: 'Remove Warm Slate Massage from cart' }).click();
+  await cart.getByRole('button', { name: 'Remove Deep Sea Massage from cart' }).click();
   simulator.traffic.planned.push({ path: '/cart/bookingNumber', times: 1, status: 500 });
   await page.getByRole('button', { name: 'Remove', exact: true }).click();
 
@@ -129,7 +158,7 @@ test('the last 72 hours bill the onboard account, and a lost answer is told as s
   const { world } = simulator;
   world.flags = createFlags({ SHOREX_72_HOURS: true });
   world.clock.set(`${isoDate(world.voyages.next.firstDay.minus({ days: 1 }))}T12:00`);
-  fillOnAnotherPhone(simulator, { ...TOUR, type: 'EXCURSION_CUTOFF' });
+  fillOnAnotherPhone(simulator, EMILS_TOUR);
   simulator.traffic.planned.push({ path: '/checkout', times: 1, lose: true });
   await app.signIn(DORA);
   const cart = await openCart(page);
@@ -137,11 +166,11 @@ test('the last 72 hours bill the onboard account, and a lost answer is told as s
   await checkOutCart(page);
 
   await expect(cart.getByText('we do not know whether your purchase went through')).toBeVisible();
-  await expect(cart.getByText('Fern Gorge Walk')).toBeHidden();
+  await expect(cart.getByText('Prospector Row Walking Tour')).toBeHidden();
   await expect(cart.getByRole('button', { name: 'Complete Transaction' })).toBeHidden();
   await cart.getByRole('button', { name: 'Go to My Itinerary' }).click();
   await expect(page).toHaveURL(/#\/itinerary/);
-  expect(payments(simulator)).toEqual([[29.95, 'onboardAccount']]);
+  expect(payments(simulator)).toEqual([[60, 'onboardAccount']]);
 });
 
 test('after a gateway time-out the guest starts again with a new session', async ({
@@ -149,7 +178,7 @@ test('after a gateway time-out the guest starts again with a new session', async
   page,
   simulator,
 }) => {
-  fillOnAnotherPhone(simulator, TREATMENT);
+  fillOnAnotherPhone(simulator, treatment(simulator));
   await app.signIn(DORA);
   await openCart(page);
   await checkOutCart(page);
@@ -168,7 +197,7 @@ test('after a gateway time-out the guest starts again with a new session', async
 });
 
 test('a script with another digest is never run', async ({ app, page, simulator }) => {
-  fillOnAnotherPhone(simulator, TREATMENT);
+  fillOnAnotherPhone(simulator, treatment(simulator));
   simulator.traffic.planned.push({
     path: '/session.js',
     times: 1,

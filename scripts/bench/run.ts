@@ -16,6 +16,7 @@ import { benchMap } from './map';
 import type { Bench } from './measure';
 import { benchOrdering } from './ordering';
 import { benchPlanner } from './planner';
+import { benchSpa } from './spa';
 import { benchStart } from './start';
 
 /** `npm run bench -- start dispatch` runs only the named ones. */
@@ -31,6 +32,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   chat: benchChat,
   dining: benchDining,
   ordering: benchOrdering,
+  spa: benchSpa,
 };
 
 const buildBarePage = () =>

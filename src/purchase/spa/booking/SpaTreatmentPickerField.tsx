@@ -102,7 +102,7 @@ export const SpaTreatmentPickerField = formField<TreatmentDays & { day: Treatmen
             key={weekIndex}
             data={week}
             uniqueProp="cruiseDay"
-            spaceBetweenItems="1.5rem"
+            spaceBetweenItems="1.25rem"
             renderItem={({ item }) => (
               <DayButton
                 type="button"

@@ -56,11 +56,15 @@ export function SpaBookingTreatmentCard({
         <H5 component="h2" margin="0">
           <CutText>{treatment.name}</CutText>
         </H5>
-        <Flex alignItems="baseline" justifyContent="space-between" gap="0.5rem">
+        <Flex alignItems="baseline" justifyContent="space-between" gap="0.25rem">
           <Body3>
             {treatment.duration && `${formatMessage(messages.duration)}: ${durationText(treatment)}`}
           </Body3>
-          <Link component={AccessibleLink} callback={() => dispatch(navigatePush(spaPath()))}>
+          <Link
+            component={AccessibleLink}
+            fontSize="0.875rem"
+            callback={() => dispatch(navigatePush(spaPath()))}
+          >
             {formatMessage(messages.change)}
           </Link>
         </Flex>

@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import type { Simulator } from '../simulator/server/simulator';
+import { isoDate } from '../simulator/world/clock';
+import { createFlags } from '../simulator/world/flags';
+import { expect, test } from './fixtures';
+import { payByCard } from './payment';
+
+// West of Greenwich, a day that the server writes as midnight UTC is still the day before.
+test.use({ timezoneId: 'America/New_York' });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const slot = (page: Page, time: string) => button(page, new RegExp(`^${time.replace(' ', '\\s')},`));
+const day = (page: Page, number: number) => button(page, new RegExp(`^Select cruise day ${number},`));
+
+const goTo = async (page: Page, route: string) => {
+  await expect(page).not.toHaveURL(/#\/login/);
+  await page.evaluate(`location.hash = '${route}'`);
+};
+
+const dorasAppointments = ({ world }: Simulator) =>
+  world.schedule
+    .filter(({ type, guests }) => type === 'SPA' && ['1003', '1004'].includes(guests[0] ?? ''))
+    .map(({ date, data, guests }) => `${data.name} ${date} ${data.serviceTime} for ${guests}`);
+
+test('a guest who is signed out gets a second try at the catalog, and reads how to book', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.traffic.planned.push({ path: '/anchor/api/search', times: 999, status: 500 });
+  await app.open('/spa');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  simulator.traffic.planned.length = 0;
+  await button(page, 'Try Again').click();
+
+  await page.getByRole('link', { name: 'Hair Services' }).click();
+  await expect(page.getByRole('link', { name: /^Full Hair Colour/ })).toContainText('Price: See details');
+  await expect(page.getByRole('link', { name: /^Fringe Trim/ })).toHaveText('Fringe TrimPrice: $15.00');
+  await button(page, 'Details: Full Hair Colour').click();
+  await expect(page.getByRole('tabpanel')).toContainText('Priced on consultation');
+  await page.getByRole('tab', { name: 'How To Book' }).click();
+  await expect(page.getByRole('tabpanel')).toContainText('visit its desk');
+  await expect(button(page, /^Book Now/)).toBeHidden();
+
+  await app.open('/spa/drdravik/services/menu');
+  await expect(page.getByRole('img', { name: 'Spa & Wellness with Dr. Osric Dravik' })).toBeVisible();
+  await app.open('/spa/hairservices/9999');
+  await button(page, 'Browse the Spa').click();
+  await page.getByRole('link', { name: 'Relaxation Areas' }).click();
+  await expect(page.getByText('No treatments available at this time.')).toBeVisible();
+});
+
+test('Dora buys the slot that she chose, which is then gone and blocks overlapping times', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.flags = createFlags({ PROMOTIONS: false, DAILY_PLANNER: false });
+  await app.signIn('dora@example.com');
+  await goTo(page, '/spa');
+  await page.getByRole('link', { name: 'Massage Therapies' }).click();
+  await page.getByRole('link', { name: 'Deep Sea Massage Price: From $119.00' }).click();
+  await page.getByRole('tab', { name: 'Contract Terms' }).click();
+  await expect(page.getByRole('tabpanel')).toContainText('18 or older');
+  await button(page, 'Book Now: Deep Sea Massage: 50').click();
+
+  // Another day or week forgets the time.
+  await slot(page, '2:00 pm').click();
+  await button(page, 'Select next week').click();
+  await expect(day(page, 8)).toHaveAccessibleName(/2 treatments available, current selection/);
+  await button(page, 'Select previous week').click();
+  await button(page, 'Confirm Booking').click();
+  await expect(page.getByText('Please select a time for your appointment')).toBeFocused();
+  await day(page, 5).click();
+  await expect(page.getByText('No treatments available at this time.')).toBeVisible();
+  await day(page, 2).click();
+  await slot(page, '10:00 am').click();
+  await expect(page.getByRole('main')).toContainText('Guest:Dora MeyerTotal USD:$149.00');
+  await button(page, 'Confirm Booking').click();
+  await payByCard(page);
+
+  await expect(page).toHaveURL(/#\/purchase\/confirm/);
+  const date = isoDate(simulator.world.voyages.next.firstDay.plus({ days: 1 }));
+  expect(dorasAppointments(simulator)).toEqual([`Deep Sea Massage ${date} 10:00 for 1003`]);
+  expect(simulator.world.shop.payments.map(({ amount }) => amount)).toEqual([149]);
+  await goTo(page, '/itinerary');
+  await button(page, /view all items/).click();
+  await expect(page.getByText('Deep Sea Massage')).toBeVisible();
+
+  await goTo(page, '/spa/massagetherapies/101/book');
+  await day(page, 2).click();
+  await slot(page, '10:45 am').click();
+  await expect(slot(page, '10:00 am')).toBeHidden();
+  await expect(heading(page, 'overlapping schedules')).toBeVisible();
+  await expect(button(page, 'Confirm Booking')).toBeDisabled();
+  await button(page, 'Emil Meyer').click();
+  await expect(slot(page, '10:45 am')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Confirm Booking')).toBeEnabled();
+});
+
+test.describe('on a phone', () => {
+  test.use({ phone: 'iOS' });
+
+  test('a booking outlasts a return to the app, and a restart brings no slots to the next one', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    await page.clock.install();
+    await app.signIn('dora@example.com');
+    // Only the API knows this category.
+    await goTo(page, '/spa/acupunctureservices/1102/book');
+    await day(page, 3).click();
+    await slot(page, '4:10 pm').click();
+
+    await page.clock.fastForward('03:00');
+    await page.evaluate('simulatedPhone.resume()');
+    // The content document has replaced the API's treatments.
+    await expect
+      .poll(() => page.evaluate('JSON.stringify(testHooks.store.getState().cruise.spa)'))
+      .not.toContain('shipCodeSF');
+    await expect(slot(page, '4:10 pm')).toHaveAttribute('aria-pressed', 'true');
+    await button(page, 'Select next week').click();
+    await slot(page, '8:30 am').click();
+    await expect.poll(() => page.evaluate('JSON.stringify(localStorage)')).toContain('resHoldId');
+
+    simulator.traffic.planned.push({ path: '/treatmentAvailability', times: 99, status: 500 });
+    await page.evaluate("history.replaceState(null, '', '#/spa/nailservices/701/book')");
+    await app.restart();
+    await expect(heading(page, 'Seashell Manicure')).toBeVisible();
+    await expect(page.getByText('No treatments available at this time.')).toBeVisible();
+    await expect(day(page, 2)).toHaveAccessibleName(/No treatments available/);
+  });
+});
+
+test('on board a treatment can be booked only with OSW_SPA_UI', async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  await app.signIn();
+  await goTo(page, '/spa/massagetherapies');
+  await expect(button(page, 'Details: Deep Sea Massage')).toBeVisible();
+  await goTo(page, '/spa/massagetherapies/101/book');
+  await expect(page).toHaveURL(/#\/spa\/massagetherapies$/);
+
+  simulator.world.flags = createFlags({ OSW_SPA_UI: true });
+  await app.restart();
+  await button(page, 'Book Now: Deep Sea Massage').click();
+  await day(page, 7).click();
+  await slot(page, '1:00 pm').click();
+  await button(page, 'Confirm Booking').click();
+  await expect(page).toHaveURL(/#\/purchase$/);
+});

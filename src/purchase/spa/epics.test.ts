@@ -1,0 +1,198 @@
+import { Settings } from 'luxon';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { startStore } from '~/app/testing/startStore';
+import { updateNetworkState } from '~/core/actions/app';
+import { loginSuccess } from '~/core/actions/session';
+import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
+import { anchorSearch } from '~/core/epics/anchorSearch';
+import { selectedAvailability, spaIsBookable, spaServices } from '~/state/spa';
+import { spaAppointmentsOverlap } from './booking/bookingForm';
+import { amountOf } from './fields';
+import { isLoadingAvailability } from './selectors';
+
+const picture = { ref: 'stones' };
+const item = (id: string, duration: string) => ({
+  id,
+  treatmentTitle: `Treatment ${id}`,
+  duration,
+  price: '120',
+  howToBook: 'Call us.',
+  treatmentImage: picture,
+});
+const categories = [
+  {
+    categoryId: 'massage',
+    categoryTitle: 'Massage',
+    categoryImage: picture,
+    items: [item('1', '15'), item('2', '16')],
+  },
+  {
+    categoryId: 'programme',
+    categoryTitle: 'Dr. Osric Dravik',
+    categoryImage: picture,
+    items: [item('3', '50')],
+  },
+  { categoryId: 'nails', categoryTitle: 'Nails', categoryImage: picture },
+];
+const document = {
+  id: 'spa',
+  name: 'spa',
+  data: { headerImage: picture, categories },
+  files: { stones: { path: 'files/stones.jpg' } },
+};
+
+const details = {
+  userName: 'dora@example.com',
+  bookings: [{ bookingNumber: 'B1', shipCode: 'EL', sailDate: '29990504', disembarkationDate: '29990511' }],
+};
+const beforeSailing = () =>
+  startStore({
+    past: [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details }), populateSpas(document)],
+  });
+
+const treatmentsPath = (key: string) => `/spa/v1.0.0/treatments/companyCode/QEL/booking/B1/categoryId/${key}`;
+
+describe('the content document', () => {
+  test('gives the catalog, without short durations and without the prices of the programme', () => {
+    const { dispatch, request, read } = startStore();
+    dispatch(refreshSpaData());
+    request(anchorSearch({ type: 'spa' })).reply({ results: [document] });
+    const shown = read(spaServices)?.map(({ serviceGroup, treatments }) => [
+      serviceGroup,
+      treatments.map(({ duration, price }) => `${duration} ${price}`),
+    ]);
+    expect(shown).toEqual([
+      ['massage', ['undefined 120', '16 120']],
+      ['drdravik', ['undefined undefined']],
+      ['nails', []],
+    ]);
+  });
+
+  test.each([
+    ['is missing', undefined],
+    ['has no categories', { ...document, data: { headerImage: picture } }],
+    ['has no header picture', { ...document, data: { categories: [] } }],
+    [
+      'lacks a file that it names',
+      {
+        ...document,
+        data: {
+          headerImage: picture,
+          categories: [{ categoryId: 'x', items: [{ id: '9', treatmentImage: { ref: 'lost' } }] }],
+        },
+      },
+    ],
+  ])('changes nothing when it %s', (_case, broken) => {
+    const { dispatch, read } = beforeSailing();
+    const before = read(spaServices);
+    dispatch(populateSpas(broken));
+    expect(read(spaServices)).toBe(before);
+  });
+});
+
+describe('before sailing', () => {
+  test("the API's lists replace the content's, and keep its pictures and booking hints", () => {
+    const { dispatch, request, read } = beforeSailing();
+    dispatch(spaActions.getPreCruiseSpaCategories());
+    request('/spa/v1.0.0/categories/companyCode/QEL/shipCode/EL/booking/B1').reply([
+      { categoryId: 'teeth', categoryName: 'Teeth' },
+      { categoryId: 'massage', categoryName: 'Massages' },
+    ]);
+    dispatch(spaActions.getPreCruiseSpaTreatments('massage'));
+    request(treatmentsPath('massage')).reply([
+      { treatmentId: 2, guestDuration: 50, lowestPriceAvailable: 99, shipCode: 'EL' },
+      { treatmentId: 7, guestDuration: 15, lowestPriceAvailable: null },
+    ]);
+    expect(read(spaServices)).toMatchObject([
+      { serviceGroup: 'teeth', serviceImageUrl: null, treatments: [] },
+      {
+        title: 'Massages',
+        serviceImageUrl: 'files/stones.jpg',
+        treatments: [
+          { id: '2', duration: '50', price: '99', shipCodeSF: 'EL', howToBook: 'Call us.' },
+          { id: '7', duration: undefined, price: undefined, howToBook: null, treatmentImageUrl: null },
+        ],
+      },
+    ]);
+    expect(read(spaIsBookable)).toBe(true);
+  });
+
+  test('each category is throttled alone, until it fails or is forced', () => {
+    const { dispatch, request, requests, read } = beforeSailing();
+    const sent = () => requests.map(({ path }) => path.split('/').at(-1));
+    for (const key of ['massage', 'nails', 'massage']) dispatch(spaActions.getPreCruiseSpaTreatments(key));
+    expect(sent()).toEqual(['massage', 'nails']);
+
+    request(treatmentsPath('nails')).fail({ status: 500, message: 'Down' });
+    expect(read(spaIsBookable)).toBe(false);
+    dispatch(spaActions.getPreCruiseSpaTreatments('nails'));
+    dispatch(spaActions.getPreCruiseSpaTreatments('massage', { force: true }));
+    expect(sent()).toEqual(['massage', 'nails', 'nails', 'massage']);
+  });
+});
+
+describe('availability', () => {
+  const week = (startDate: string, endDate: string) =>
+    spaActions.getPreCruiseSpaTreatmentAvailability({
+      treatmentId: '2',
+      shipCodeSF: 'EL',
+      startDate,
+      endDate,
+    });
+  const slot = { resHoldId: 5, startTime: 930, price: '99' };
+
+  test('weeks arrive in any order, and are filed by their UTC date without unsellable slots', () => {
+    const zone = Settings.defaultZone;
+    Settings.defaultZone = 'America/New_York';
+    onTestFinished(() => {
+      Settings.defaultZone = zone;
+    });
+    const { dispatch, requests, read } = beforeSailing();
+    dispatch(week('20240803', '20240809'));
+    dispatch(week('20240810', '20240811'));
+    requests[1]?.reply([
+      {
+        date: '2024-08-10',
+        timeSlots: [
+          { ...slot, price: null },
+          { ...slot, resHoldId: null },
+        ],
+      },
+    ]);
+    requests[0]?.reply([{ date: '2024-08-03T00:00:00Z', timeSlots: [slot] }]);
+    expect(read(selectedAvailability)).toEqual({
+      '2024-08-03': { date: '2024-08-03T00:00:00Z', timeSlots: [slot] },
+      '2024-08-10': { date: '2024-08-10', timeSlots: [] },
+    });
+
+    dispatch(week('20240803', '20240809'));
+    dispatch(week('20240809', '20240803'));
+    expect(requests).toHaveLength(2);
+  });
+
+  test('a reply that arrives after the screen has closed is dropped', () => {
+    const { dispatch, requests, read } = beforeSailing();
+    dispatch(week('20240803', '20240809'));
+    expect(read(isLoadingAvailability)).toBe(true);
+    dispatch(spaActions.clearTreatmentAvailability());
+    requests[0]?.reply([{ date: '2024-08-03', timeSlots: [slot] }]);
+    expect(read(selectedAvailability)).toEqual({});
+    expect(read(isLoadingAvailability)).toBe(false);
+  });
+});
+
+test.each([
+  ['09:10:00.000Z', false],
+  ['09:15:00.000Z', true],
+  ['10:30:00.000Z', true],
+  ['10:50:00.000Z', false],
+  [undefined, false],
+])('fifty minutes from %s overlap fifty minutes from 10:00: %s', (serviceTime, overlaps) => {
+  const booked = { serviceDate: '2024-08-03', serviceTime: '10:00', duration: 50 };
+  expect(spaAppointmentsOverlap(booked, { ...booked, serviceTime })).toBe(overlaps);
+});
+
+test('an empty price, or one in words, is no amount', () => {
+  expect(['', ' ', null, 'On request'].map(amountOf)).toEqual(Array(4).fill(undefined));
+  expect(['0', '149.5'].map(amountOf)).toEqual([0, 149.5]);
+});
