@@ -35,27 +35,24 @@ const startOfShipDay = createSelector(
 /** The ship's day at midnight. It stays the same value until the day changes: depend on it where the hour is of no account. */
 export const shipDate = createSelector([startOfShipDay], utcDateTime);
 
-type Degrees = 'Celsius' | 'Fahrenheit';
+const temperatureReading = (state: RootState) =>
+  fleet(state)?.map?.fleetData?.find(({ shipCode: code }) => code === shipCode(state))?.temperature;
 
-/** What the weather service says about the ship, in whole degrees; NaN when it says nothing. */
-const temperatureIn = (state: RootState, wanted: Degrees) => {
-  const positions = fleet(state)?.map?.fleetData;
-  const { Value, Unit } =
-    positions?.find(({ shipCode: code }) => code === shipCode(state))?.temperature ?? {};
-  const degrees = Number.parseFloat(Value ?? '');
-  if (Unit === wanted) return Math.round(degrees);
-  if (Unit === 'Celsius') return Math.round(1.8 * degrees + 32);
-  if (Unit === 'Fahrenheit') return Math.round(((degrees - 32) * 5) / 9);
-  return Number.NaN;
-};
+/** The temperature at the ship in whole degrees, or nothing without a reading. */
+export const shipTemperature = createSelector([temperatureReading], reading => {
+  const degrees = Number.parseFloat(reading?.Value ?? '');
+  if (Number.isNaN(degrees)) return undefined;
+  const rounded = (celsius: number, fahrenheit: number) => ({
+    celsius: Math.round(celsius),
+    fahrenheit: Math.round(fahrenheit),
+  });
+  if (reading?.Unit === 'Celsius') return rounded(degrees, 1.8 * degrees + 32);
+  return reading?.Unit === 'Fahrenheit' ? rounded(((degrees - 32) * 5) / 9, degrees) : undefined;
+});
 
-export const shipTemperatureF = (state: RootState) => temperatureIn(state, 'Fahrenheit');
-export const shipTemperatureC = (state: RootState) => temperatureIn(state, 'Celsius');
-
-/** Both scales, or nothing without a reading. Screens use this one, because NaN would render them at every action. */
-export const shipTemperature = createSelector([shipTemperatureC, shipTemperatureF], (celsius, fahrenheit) =>
-  Number.isNaN(celsius) ? undefined : { celsius, fahrenheit },
-);
+/** These are NaN without a reading, which `useSelector` takes for a change. Screens use `shipTemperature`. */
+export const shipTemperatureF = (state: RootState) => shipTemperature(state)?.fahrenheit ?? Number.NaN;
+export const shipTemperatureC = (state: RootState) => shipTemperature(state)?.celsius ?? Number.NaN;
 
 /** The ships that have a name, in its order. */
 export const shipCodeName = createSelector([shipData], ships =>

@@ -16,6 +16,7 @@ import { placeText } from '../itinerary/placeTexts';
 import { ActivityAction, type ActivityState } from './ActivityAction';
 import { ActivityAvatar } from './ActivityAvatar';
 import { ActivityToast } from './ActivityToast';
+import { NARROW_PHONE } from './pieces';
 
 /** The look of a card. Emotion serialises a style for each element, so the list applies it once for all its cards. */
 export const CARD_STYLE = {
@@ -33,6 +34,8 @@ export const CARD_STYLE = {
   '&[data-past=true]': { background: theme.sectionBackground, boxShadow: 'none', filter: 'grayscale(1)' },
   '& .header': { display: 'flex', alignItems: 'flex-start', gap: '0.6rem' },
   '& .header > svg': { flex: 'none', color: theme.primary },
+  // On a narrow phone the icon gives its room to the title.
+  [NARROW_PHONE]: { '& .header > svg': { display: 'none' } },
   '& .when': { flex: 'none', width: '4.25rem', '& > *': { display: 'block' } },
   '& .what': { flex: 1, minWidth: 0, display: 'grid', justifyItems: 'start' },
   '& b': { color: theme.primary },

@@ -27,7 +27,7 @@ import { Text } from '~/widgets/Text';
 import { Body3 } from '~/widgets/typography/Typography';
 import { portFallbackImage, portImage } from '../ports/dayImages';
 import { ItineraryDayRow } from './ItineraryDayRow';
-import { DayCardBody, DayCardFrame, InlineButton } from './pieces';
+import { DayCardBody, DayCardFrame, InlineButton, NARROW_PHONE } from './pieces';
 
 const LAND_TOUR_SHADE = 'linear-gradient(rgba(30, 70, 32, 0.6), rgba(30, 70, 32, 0.6))';
 const SHIP_DAY_SHADE = 'linear-gradient(80deg, rgba(2, 38, 88, 0.8), rgba(44, 94, 147, 0.8))';
@@ -48,6 +48,7 @@ const Facts = styled(Body3)({
   '&:empty': { display: 'none' },
   '& > :only-child': { margin: '0 auto' },
   '& svg': { verticalAlign: 'text-bottom' },
+  [NARROW_PHONE]: { justifyContent: 'center' },
 });
 
 const ShipTemperature = () => {

@@ -9,6 +9,8 @@ import { theme } from '~/theme/theme';
 import { touchTarget } from '~/theme/touchTarget';
 import { Body2, H3 } from '~/widgets/typography/Typography';
 
+export const NARROW_PHONE = '@media (max-width: 359px)';
+
 /** `clip` rounds the corners without making the card the scroll area of its sticky headings. */
 export const DayCardFrame = styled('section')({
   ...theme.boxShadow,

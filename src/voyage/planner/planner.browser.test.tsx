@@ -45,6 +45,15 @@ test('an empty programme is forced once and a port is searched once while the pl
   expect(actions.filter(fetchPorts.match)).toHaveLength(1);
 });
 
+test('the calendar opens at the chosen day', async () => {
+  const days = updateCruiseItinerary([{ date: '2025-06-01' }, { date: '2025-06-02' }]);
+  showInApp(<ItineraryPlannerScreen />, { past: [...ABOARD, days] });
+  await page.getByRole('button', { name: 'Day 2' }).click();
+  await page.getByRole('button', { name: 'Select events date' }).click();
+  await expect.element(page.getByRole('dialog')).toHaveTextContent('Day 2 - Mon Jun 02 2025');
+  await expect.element(page.getByRole('button', { name: 'Close', exact: true })).toHaveFocus();
+});
+
 test('the undo of a booking opens its options, and a table explains why it stays', async () => {
   const table = { id: 7, name: 'Copper Grill', date: '2025-06-03', time: '19:30', passengers: ['1001'] };
   const { read } = showInApp(

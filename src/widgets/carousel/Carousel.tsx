@@ -2,7 +2,8 @@ import useEmblaCarousel from 'embla-carousel-react';
 import { Children, type ComponentProps, useEffect, useState } from 'react';
 import { styled } from '~/theme/styled';
 
-const Viewport = styled('div')({ overflow: 'hidden', width: '100%' });
+/** Embla compares the offsets of the track and its pages. Positioned, the viewport gives them one origin. */
+const Viewport = styled('div')({ position: 'relative', overflow: 'hidden', width: '100%' });
 
 const Track = styled('div')({ display: 'flex', height: '100%', touchAction: 'pan-y pinch-zoom' });
 

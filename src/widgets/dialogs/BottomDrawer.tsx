@@ -20,6 +20,17 @@ const Content = styled('div')<{ $padding: CSSProperties['padding'] }>(({ $paddin
   padding: $padding,
 }));
 
+/** Takes the focus when the drawer opens. */
+const CloseBar = ({ onClose }: { onClose(): void }) => {
+  const button = useRef<HTMLButtonElement>(null);
+  useEffect(() => button.current?.focus({ preventScroll: true }), []);
+  return (
+    <TopBar>
+      <CloseButton ref={button} color="primary" size="24px" onClick={onClose} />
+    </TopBar>
+  );
+};
+
 interface BottomDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'onClose' | 'open'> {
   /** The drawer's name for screen readers. */
   drawerTitle?: string;
@@ -28,7 +39,7 @@ interface BottomDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'onClose'
   padding?: CSSProperties['padding'];
 }
 
-/** A sheet at the lower edge of the screen, for a look at something. */
+/** A sheet at the lower edge of the screen, whose content is mounted only while it shows. */
 export const BottomDrawer = ({
   drawerTitle = '',
   isOpen,
@@ -36,24 +47,16 @@ export const BottomDrawer = ({
   padding = '20px',
   children,
   ...drawerProps
-}: BottomDrawerProps) => {
-  const closeButton = useRef<HTMLButtonElement>(null);
-  useEffect(() => {
-    if (isOpen) closeButton.current?.focus({ preventScroll: true });
-  }, [isOpen]);
-
-  return (
-    <Sheet
-      anchor="bottom"
-      open={isOpen}
-      onClose={onCloseHandler}
-      slotProps={{ paper: { 'aria-label': drawerTitle } }}
-      {...drawerProps}
-    >
-      <TopBar>
-        <CloseButton ref={closeButton} color="primary" size="24px" onClick={onCloseHandler} />
-      </TopBar>
-      <Content $padding={padding}>{children}</Content>
-    </Sheet>
-  );
-};
+}: BottomDrawerProps) => (
+  <Sheet
+    anchor="bottom"
+    open={isOpen}
+    onClose={onCloseHandler}
+    slotProps={{ paper: { 'aria-label': drawerTitle } }}
+    ModalProps={{ keepMounted: false }}
+    {...drawerProps}
+  >
+    <CloseBar onClose={onCloseHandler} />
+    <Content $padding={padding}>{children}</Content>
+  </Sheet>
+);

@@ -6,10 +6,8 @@ import { theme } from '~/theme/theme';
 import { Temperature } from '~/widgets/info/Temperature';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Body4, H1 } from '~/widgets/typography/Typography';
+import { HEADLINE_SHADE } from '../../headlineShade';
 import { shipTimeText, showsShipConditions } from '../shipConditions';
-
-/** Keeps white text readable on whatever picture the editors choose. */
-const SHADE = 'linear-gradient(transparent 15%, rgba(0, 0, 0, 0.55))';
 
 const Banner = styled('div')({
   display: 'flex',
@@ -32,7 +30,7 @@ export const HomeHeader = ({ image, title }: { image?: string; title?: string })
   const pictures = [image, BACKGROUND_IMAGES.header].flatMap(src => (src ? coveringImage(src) : []));
 
   return (
-    <Banner style={{ background: [SHADE, ...pictures].join(', ') }}>
+    <Banner style={{ background: [HEADLINE_SHADE, ...pictures].join(', ') }}>
       <div>
         {title && (
           <H1 color="white" margin="0">

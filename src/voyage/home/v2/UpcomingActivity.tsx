@@ -17,7 +17,8 @@ const Header = styled('div')({
   display: 'flex',
   alignItems: 'baseline',
   justifyContent: 'space-between',
-  gap: '1rem',
+  gap: '0.5rem',
+  '& > button': { flexShrink: 0 },
 });
 
 const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', gap: '1rem' });

@@ -5,12 +5,13 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
+import { HEADLINE_SHADE } from '../../headlineShade';
 import { PageButton } from './PageButton';
 import type { PageTemplateProps } from './pageTemplate';
 
 const Band = styled('header')<{ $height: string; $image?: string }>(({ $height, $image }) => ({
   alignItems: 'end',
-  background: $image && coveringImage($image),
+  background: $image && `${HEADLINE_SHADE}, ${coveringImage($image)}`,
   backgroundColor: theme.primary,
   display: 'flex',
   height: $height,
