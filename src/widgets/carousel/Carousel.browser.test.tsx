@@ -37,3 +37,21 @@ test('shows the page that a dot names or a swipe leads to, and keeps the others 
   await expect.element(ticket('Cleo')).toBeInViewport({ ratio: 1 });
   await expect.element(page.getByRole('button', { name: 'Ticket 3' })).toHaveAttribute('aria-current');
 });
+
+test('stays on its page after a resize, although reduced motion gives every element a short transition', async () => {
+  showInApp(
+    <div data-testid="column" style={{ marginLeft: 40, width: 300 }}>
+      <style>{'[data-testid=column] * { transition-duration: 0.01ms }'}</style>
+      <Tickets />
+    </div>,
+  );
+  await page.getByRole('button', { name: 'Ticket 2' }).click();
+  const column = page.getByTestId('column').element();
+  const offset = () =>
+    Math.round(
+      page.getByText('Bo').element().getBoundingClientRect().left - column.getBoundingClientRect().left,
+    );
+  await expect.poll(() => Math.abs(offset())).toBe(0);
+  column.style.width = '200px';
+  await expect.poll(() => Math.abs(offset())).toBe(0);
+});
