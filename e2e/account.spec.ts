@@ -110,6 +110,15 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
   await expect(page.getByRole('img', { name: 'Barcode' })).toBeVisible();
 });
 
+test('the amounts of a statement are not cut off on a narrow phone', async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  await page.setViewportSize({ width: 320, height: 640 });
+  await app.signIn();
+  await expect(page).toHaveURL(HOME);
+  await app.open('/account/statement');
+  await expect(page.getByRole('columnheader', { name: 'Charge' })).toBeInViewport({ ratio: 0.99 });
+});
+
 test('the statement reports a party that does not load', async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
   simulator.traffic.planned.push({ path: '/party', status: 500, times: 99 });

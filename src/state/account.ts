@@ -4,7 +4,7 @@ import type { RootState } from './types/root';
 
 export const account = (state: RootState): Partial<AccountState> | undefined => state.account;
 
-/** The signed-in guest, or what an unknown one starts with. */
+/** The user record: that of the signed-in guest, or the initial one. */
 export const user = (state: RootState) => account(state)?.user;
 export const userInfoDetails = (state: RootState) => user(state)?.details;
 export const userContactInfo = (state: RootState) => user(state)?.contactInfo;

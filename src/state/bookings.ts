@@ -24,7 +24,7 @@ export const userCruiseBookingsSortedDSC = createSelector(
   bookings => bookings && [...bookings].sort(compareBy(sailingTime, { reverse: true })),
 );
 
-/** The day by which bookings are past or to come: the ship's, and the phone's while the ship's is not known. */
+/** The day that divides past from future bookings: the ship's date, or the phone's while that is unknown. */
 const bookingDay = (state: RootState) =>
   shipDate(state)?.toMillis() ?? dayStart(state) ?? DateTime.utc().startOf('day').toMillis();
 
@@ -35,7 +35,7 @@ const bookingsByTime = (preferItineraryEnd: boolean) =>
 
 /** Past, current and future bookings; a cruise-tour is current until its last day ashore. */
 export const cruiseBookingsPCF = bookingsByTime(true);
-/** The same, but a cruise is over when the guest has left the ship. */
+/** Past, current and future bookings, where a cruise ends at disembarkation. */
 export const nextBookingsPCF = bookingsByTime(false);
 
 const nextOf = ({ current, future }: BookingsByTime): NextBooking | null =>

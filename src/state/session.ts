@@ -46,7 +46,7 @@ export const tokenRefreshRequiredSelector = (state: RootState) =>
 /** Whether guests may sign in and register with a passkey; its provider is on the internet. */
 export const passkeysOffered = (state: RootState) =>
   isFeatureOn('OWNID')(state) && network(state) !== NETWORK_STATES.OFFLINE;
-/** A server is in reach that takes a passkey in place of a password. */
+/** Whether the app can reach a server that accepts a passkey in place of a password. */
 export const passkeysAccepted = (state: RootState) =>
   passkeysOffered(state) && network(state) !== NETWORK_STATES.PENDING;
 
@@ -75,7 +75,7 @@ export const ssoRefreshToken = tokenWithExpiry(
   session => session?.ssoRefreshTokenExpiration,
 );
 
-/** Asks the phone's clock each time, since the token expires without any change of the state. */
+/** This selector reads the clock on every call, because the token expires without any change of the state. */
 export const myCruiseTokenExpired = (state: RootState) => {
   const expires = user(state)?.myCruiseTokenExpiration;
   return !expires || parseIsoUtc(expires).toMillis() < Date.now();

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getSurveyUrlAction } from '~/core/actions/bookings';
 import { navigatePush } from '~/core/actions/navigation';
 import { TIME_CONSTANTS } from '~/core/constants/time';
-import { getBookingSummary } from '~/core/helpers/bookingSummary';
 import { isWebAddress } from '~/core/helpers/links';
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage } from '~/messages/format';
@@ -21,6 +20,7 @@ import { BookingCard } from '~/widgets/cards/BookingCard';
 import { PreCruiseCountdownCard } from '~/widgets/cards/PreCruiseCountdownCard';
 import { useInterval } from '~/widgets/hooks/useInterval';
 import { cruiseCountdown, mayHaveStatement, mayHaveSurvey } from './bookingRules';
+import { getBookingSummary } from './bookingSummary';
 
 interface CardProps {
   booking: CruiseBooking;

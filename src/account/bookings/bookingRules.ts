@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
-import { getBookingSummary } from '~/core/helpers/bookingSummary';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import type { CruiseBooking } from '~/state/types/booking';
+import { getBookingSummary } from './bookingSummary';
 
 const SURVEY_DAYS = 11;
 const PAST_STATEMENT_CUTOFF = DateTime.utc(2012, 1, 1);

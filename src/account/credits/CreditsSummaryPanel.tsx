@@ -21,6 +21,7 @@ const Panel = styled('div')({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    '&& > button': { width: 'auto', minWidth: 0, margin: 0, padding: '0 1.5rem' },
   },
 });
 
@@ -32,7 +33,7 @@ const BalanceBox = styled('div')({
   borderRadius: '4px',
 });
 
-const Details = styled('ul')({ listStyle: '"- " inside', margin: 0, padding: 0 });
+const Details = styled('ul')({ flexShrink: 0, listStyle: '"- " inside', margin: 0, padding: 0 });
 
 const DETAILS = [
   messages.cruiseDepositsSummaryDetail1,

@@ -1,5 +1,4 @@
 import { formatIsoDate } from '~/core/helpers/dates';
-import { getLoyaltyTierLabel, normalizeLoyaltyTier } from '~/core/helpers/loyalty';
 import { joinTexts } from '~/core/helpers/text';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
@@ -11,6 +10,7 @@ import { useToggle } from '~/widgets/hooks/useToggle';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { MailLink } from '../MailLink';
+import { getLoyaltyTierLabel, normalizeLoyaltyTier } from './loyalty';
 
 const ProfileInfoHelp = () => (
   <Body2 align="center" italic margin="0 0 1rem">

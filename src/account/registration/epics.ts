@@ -89,7 +89,7 @@ const registered =
 /** With these codes the account exists, but the guest has to sign in manually. */
 const LOGIN_NEEDED: readonly (string | undefined)[] = ['PORTA-5151', 'PORTA-5001', 'PORTA-5014'];
 
-export const registrationFailureActions = (
+const registrationFailureActions = (
   error: RequestFailure,
   _state: RootState,
   { form, values }: Registration,

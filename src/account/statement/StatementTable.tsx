@@ -14,13 +14,13 @@ const Scroller = styled('div')({ overflowX: 'auto' });
 const Table = styled('table')({
   width: '100%',
   borderCollapse: 'collapse',
-  '&& th, && td': { paddingLeft: 0, paddingRight: '0.6rem' },
+  '&& th, && td': { paddingLeft: 0, paddingRight: '0.5rem' },
   '&& tr > :last-child': { paddingRight: 0, textAlign: 'right', whiteSpace: 'nowrap' },
   '& td:first-of-type': { whiteSpace: 'nowrap' },
 });
 
 const TwoLines = styled(Body3)({
-  minWidth: '4.5rem',
+  minWidth: '3rem',
   display: '-webkit-box',
   WebkitBoxOrient: 'vertical',
   WebkitLineClamp: 2,

@@ -19,14 +19,14 @@ export const syncUserDataFailure = createAction(
   ({ error }: { error: unknown }) => ({ payload: error, error: true }),
 );
 
-/** Asks the ship for the guest's identity there. */
+/** Triggers the automatic link of the next booking, which gives the guest a principal. */
 export const checkForFidelioData = defineAction(ACTION_TYPES.CHECK_FOR_FIDELIO_DATA);
 
 export const updateAccountPath = defineAction(ACTION_TYPES.UPDATE_ACCOUNT_PATH, (path: string | number) => ({
   path,
 }));
 
-/** The guest's address as the server answers it. */
+/** The reply of the contact requests. */
 export interface ContactReply {
   emailAddress?: string;
   userInformation?: ContactInfo;

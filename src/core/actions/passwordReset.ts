@@ -11,7 +11,7 @@ export const verifyAccountEmailJex = createAction<string>('forgotpassword/verify
 
 export const getEmail = defineAction(ACTION_TYPES.GET_EMAIL);
 export const saveEmail = defineAction(ACTION_TYPES.SAVE_EMAIL, (email: string) => ({ email }));
-/** 0 is the way by e-mail, 1 the one by security questions. A form may hold either as text. */
+/** 0 resets by e-mail and 1 by security questions. The form may hold the index as a string. */
 export const chooseResetOptions = defineAction(
   ACTION_TYPES.CHOOSE_RESET_OPTIONS,
   (valueIndex: number | string) => ({ valueIndex }),

@@ -4,8 +4,8 @@ import { defineAction, withError } from './define';
 import { ACTION_TYPES } from './types';
 
 /**
- * What the guest has entered. Name, date of birth, country and postal code are asked only of guests whom no
- * scanned keycard has made known.
+ * What the guest has entered. Name, date of birth, country and postal code are asked only of guests who have
+ * not scanned a keycard.
  */
 export interface RegistrationValues {
   username: string;

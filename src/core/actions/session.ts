@@ -7,12 +7,12 @@ import type { PasskeyLogin, PasskeyWidgetKind } from '../passkeyProvider';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
-/** The signed-in guest as the servers answer. What a later answer leaves out stays as it was. */
+/** The user record in a server's reply. Fields that it omits keep their stored values. */
 export type UserRecord = Partial<Omit<UserSession, 'details'>> & {
   details?: UserDetails & { bookings?: readonly CruiseBooking[] };
 };
 
-/** The login form's values, or what biometrics or a password reset put in their place. */
+/** The credentials from the login form, the keychain or a password reset. */
 export interface LoginValues {
   email?: string;
   username?: string;

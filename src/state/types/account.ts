@@ -5,7 +5,7 @@ import type { ItineraryDay } from './itinerary';
 import type { PartyMember } from './party';
 import type { Schedule } from './schedule';
 
-/** The guest's profile fields. Their bookings lie in `account.cruiseBookings` only. */
+/** The guest's profile fields. Their bookings are stored in `account.cruiseBookings` only. */
 export interface UserDetails {
   userName?: string;
   firstName?: string;

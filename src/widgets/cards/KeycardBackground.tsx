@@ -1,6 +1,7 @@
 import { BRAND_LOGOS, TICKET_BACKGROUNDS } from '~/data/images';
 import { lookupTable } from '~/data/lookupTable';
 import { styled, styleProps } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { backgroundImage } from '../media/backgroundImage';
 
 /** None for a picture that belongs to another fleet. */
@@ -8,7 +9,9 @@ const layer = (address: string | undefined, place: string) =>
   address && `${backgroundImage(address)} ${place} no-repeat`;
 
 const covering = (name: string) => layer(TICKET_BACKGROUNDS[name], 'center / cover');
-const contained = (name: string) => layer(TICKET_BACKGROUNDS[name], 'top / contain');
+/** The brand's colour fills the sides on a wide screen. */
+const contained = (name: string) =>
+  TICKET_BACKGROUNDS[name] && `${layer(TICKET_BACKGROUNDS[name], 'top / contain')} ${theme.primary}`;
 
 const badge = layer(BRAND_LOGOS.ClubVantor, 'center 0.5rem / 6rem');
 

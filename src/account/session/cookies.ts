@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
+import type { UserRecord } from '~/core/actions/session';
 import { settings } from '~/settings';
-import type { UserRecord } from '../actions/session';
 
 const attributes = () => `path=/; SameSite=Strict${location.protocol === 'https:' ? '; Secure' : ''}`;
 

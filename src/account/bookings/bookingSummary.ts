@@ -1,7 +1,7 @@
 import type { DateTime, Interval } from 'luxon';
+import { getCruiseBookingInterval } from '~/core/helpers/bookings';
 import { getShipName } from '~/data/ships';
 import type { CruiseBooking } from '~/state/types/booking';
-import { getCruiseBookingInterval } from './bookings';
 
 /** "Jan 28–Feb 4, 2024", without what both days share. */
 const formatDays = (first: DateTime, last: DateTime) => {
