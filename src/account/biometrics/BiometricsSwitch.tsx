@@ -54,10 +54,10 @@ const PasswordForm = ({ onCancel }: { onCancel(): void }) => {
         showHidePassword
       />
       <FormButtons>
-        <SubmitButton disabled={!isValid}>
+        <SubmitButton buttonWidth="100%" disabled={!isValid}>
           <Text message={messages.confirm} />
         </SubmitButton>
-        <Button kind={BUTTON_KINDS.SECONDARY_CTA} type="button" onClick={onCancel}>
+        <Button kind={BUTTON_KINDS.SECONDARY_CTA} buttonWidth="100%" type="button" onClick={onCancel}>
           <Text message={messages.cancel} />
         </Button>
       </FormButtons>

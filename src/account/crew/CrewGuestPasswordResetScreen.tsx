@@ -94,10 +94,15 @@ export const CrewGuestPasswordResetScreen = () => {
         />
         <GuestResetCode />
         <FormButtons>
-          <SubmitButton>
+          <SubmitButton buttonWidth="100%">
             <Text message={messages.resetPassword} />
           </SubmitButton>
-          <Button kind={BUTTON_KINDS.SECONDARY_CTA} type="button" onClick={() => dispatch(navigateBack())}>
+          <Button
+            kind={BUTTON_KINDS.SECONDARY_CTA}
+            buttonWidth="100%"
+            type="button"
+            onClick={() => dispatch(navigateBack())}
+          >
             <Text message={messages.goBack} />
           </Button>
         </FormButtons>

@@ -20,7 +20,7 @@ const Table = styled('table')({
 });
 
 const TwoLines = styled(Body3)({
-  minWidth: '3rem',
+  minWidth: 'min(4.5rem, 18vw)',
   display: '-webkit-box',
   WebkitBoxOrient: 'vertical',
   WebkitLineClamp: 2,
