@@ -4,7 +4,7 @@ import { fetchBookingVoyageActionSuccess, getBoardingPassAction } from '~/core/a
 import * as actions from '~/core/actions/checkin';
 import { navigateReplace } from '~/core/actions/navigation';
 import { loginSuccess, logout } from '~/core/actions/session';
-import { boardingPasses, photosError } from '~/state/account';
+import { boardingPasses, photosError, userOlci } from '~/state/account';
 import { modalOlci } from '~/state/modals';
 import type { CheckInData, CheckInGuest } from '~/state/types/checkIn';
 import { appWaiting } from '~/state/waiting';
@@ -99,6 +99,17 @@ describe('the order of loads and saves', () => {
     expect(body().synchronizationID).toBe(2);
   });
 
+  test.each([
+    ['holds no document', { message: 'Maintenance' }],
+    ['belongs to another booking', { checkin: { ...documentWith(2).checkin, bookingNumber: 'QX2' } }],
+  ])('nothing is sent after a reply that %s', (_case, reply) => {
+    const { dispatch, sent, last, read } = startRestored();
+    dispatch(saveEmail());
+    last().reply(reply);
+    expect(sent('putJson')).toEqual([]);
+    expect(read(modalOlci)?.isOpen).toBe(true);
+  });
+
   test('a second save waits for the first and its reload; a repeat is ignored', () => {
     const { dispatch, sent, last, body } = startLoaded();
     for (const guestIndex of [1, 1, 0]) dispatch(saveEmail(guestIndex));
@@ -152,6 +163,21 @@ describe('the order of loads and saves', () => {
     last().fail({ message: 'Refused', status: 400 });
     expect(read(modalOlci)).toMatchObject({ isOpen: true, formName: '' });
   });
+});
+
+test.each([
+  null,
+  { checkin: 'closed' },
+  { checkin: { checkinGuests: [null] } },
+  { checkin: { emergencyContacts: {} } },
+  { onboardAccounts: { checkinPayers: [null] } },
+  documentWith(2, { firstName: {} as never }),
+  documentWith(2, { addresses: [{ phones: 'none' as never }] }),
+])('a broken document is not stored: %j', reply => {
+  const { dispatch, last, read } = startRestored();
+  dispatch(actions.refreshOlciData());
+  last().reply(reply);
+  expect(read(userOlci)).toEqual(documentWith(1));
 });
 
 describe('the document that is sent', () => {
@@ -256,8 +282,8 @@ describe('payment', () => {
     last().fail({ message: 'Timeout' });
     last().fail({ message: 'Timeout' });
     dispatch(pay);
-    const { onboardAccounts } = documentWith(2);
-    last().reply({ onboardAccounts: { ...onboardAccounts, checkinPayers: [{ idCheckin: 72 }] } });
+    const { checkin, onboardAccounts } = documentWith(2);
+    last().reply({ checkin, onboardAccounts: { ...onboardAccounts, checkinPayers: [{ idCheckin: 72 }] } });
     expect(sent('postJson')).toHaveLength(1);
   });
 });
@@ -273,12 +299,12 @@ test('steps are complete by sequence number and guest id, not by position', () =
   ]);
 });
 
-test('only complete passes are stored, and a reply that is no list keeps them', () => {
+test('only complete passes are stored, with fields that can be shown, and a reply that is no list keeps them', () => {
   const { dispatch, last, read } = startRestored();
   dispatch(getBoardingPassAction(' qx1 '));
   expect(last().path).toBe('/checkin/v1.0.0/boardingPass/companyCode/QEL/booking/QX1/country/US');
-  last().reply([{ checkinComplete: true }, { checkinComplete: false }]);
-  const stored = [{ checkinComplete: true, timeUpdated: Date.now() }];
+  last().reply([{ checkinComplete: true, stateroomDeck: 7, shipName: {} }, null, { checkinComplete: false }]);
+  const stored = [{ checkinComplete: true, stateroomDeck: '7', timeUpdated: Date.now() }];
   vi.advanceTimersByTime(5000);
   dispatch(getBoardingPassAction('QX1', ' ca'));
   expect(last().path).toMatch(/country\/CA$/);

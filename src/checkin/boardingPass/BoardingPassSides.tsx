@@ -55,7 +55,7 @@ export const BoardingPassFront = ({ pass, isFlipped, onFlip }: BoardingPassFront
       {pass.glacenId && (
         <BarcodeRow>
           <LoyaltyLevelImage level={pass.corvelLevel} />
-          <Barcode value={String(pass.glacenId)} alt={formatMessage(messages.boardingPassBarcode)} />
+          <Barcode value={pass.glacenId} alt={formatMessage(messages.boardingPassBarcode)} />
         </BarcodeRow>
       )}
       <PassFields

@@ -13,6 +13,25 @@ import { CHECKIN_SERVICE } from '../servicePath';
 
 const normalize = (code: string) => code.trim().toUpperCase();
 
+const FLAGS = [
+  'charter',
+  'checkinComplete',
+  'cruiseTour',
+  'diningConfirmed',
+  'postCruiseTransferIncluded',
+  'preCruiseTransferIncluded',
+  'priorityBoarding',
+];
+
+/** Every field but the flags is rendered as text, so numbers become strings and any other type is dropped. */
+const readPass = (pass: BoardingPass): BoardingPass =>
+  Object.fromEntries(
+    Object.entries(pass).flatMap(([name, value]) => {
+      if (FLAGS.includes(name)) return [[name, value]];
+      return typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [];
+    }),
+  );
+
 /** A reply that is not a list counts as a failure, so the stored passes stay. */
 export const getBoardingPass = createRequestEpic({
   name: 'getBoardingPass',
@@ -24,7 +43,7 @@ export const getBoardingPass = createRequestEpic({
   options: { throttle: { untilFailure: true } },
   successActionCreator: (passes: readonly BoardingPass[]) => {
     const timeUpdated = Date.now();
-    return getBoardingPassSuccess(recordsOf(passes).map(pass => ({ ...pass, timeUpdated })));
+    return getBoardingPassSuccess(recordsOf(passes).map(pass => ({ ...readPass(pass), timeUpdated })));
   },
   failureActionCreator: error => getBoardingPassFailure(error),
 });

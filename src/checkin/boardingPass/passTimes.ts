@@ -1,19 +1,32 @@
-import { toDateTimeUtc } from '~/core/helpers/dates';
+import { DateTime } from 'luxon';
+import { formatTime, parseIsoUtc } from '~/core/helpers/dates';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { mediumDate, simpleTime } from '~/purchase/dateTexts';
 
 type Moment = string | number | undefined;
 
-const toIso = (moment: Moment) => toDateTimeUtc(moment ?? '').toISO() ?? '';
+/** The server sends a moment as an ISO date-time or as epoch milliseconds. */
+const toDateTimeUtc = (moment: Moment) => {
+  const text = String(moment);
+  if (text.includes('T')) return parseIsoUtc(text);
+  const milliseconds = Number.parseInt(text, 10);
+  return Number.isNaN(milliseconds)
+    ? DateTime.invalid('not a moment')
+    : DateTime.fromMillis(milliseconds, { zone: 'utc' });
+};
 
-export const passDate = (moment: Moment) => mediumDate(toIso(moment));
-export const passTime = (moment: Moment) => simpleTime(toIso(moment));
+export const passDate = (moment: Moment) => {
+  const date = toDateTimeUtc(moment);
+  return date.isValid ? date.toLocaleString(DateTime.DATE_MED) : '';
+};
+
+export const passTime = (moment: Moment) => formatTime(toDateTimeUtc(moment));
 
 /** Midnight stands for a time that has not been assigned yet. */
 export const checkInLine = (embarkDateTime: Moment) => {
-  const time = toIso(embarkDateTime).includes('T00:00:00.000') ? '' : passTime(embarkDateTime);
+  const embark = toDateTimeUtc(embarkDateTime);
+  const time = embark.equals(embark.startOf('day')) ? '' : formatTime(embark);
   const line = formatMessage(messages.yourCheckIn, {
     time: time || formatMessage(messages.timeToBeAssigned),
   });

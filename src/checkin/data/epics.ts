@@ -9,11 +9,10 @@ import { path } from '~/core/api/path';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordOf } from '~/core/helpers/records';
 import { userInfoDetails } from '~/state/account';
 import { nextUpcomingBooking } from '~/state/bookings';
-import type { CheckInData } from '~/state/types/checkIn';
 import { FLEET_CHECKIN_SERVICE } from '../servicePath';
+import { readCheckInData } from './replies';
 import { canLoadDocument, isLoadingDocument } from './selectors';
 
 const loadDocument = createRequestEpic({
@@ -23,12 +22,12 @@ const loadDocument = createRequestEpic({
     FLEET_CHECKIN_SERVICE +
     path`/booking/${nextUpcomingBooking(state)?.bookingNumber ?? ''}/country/${userInfoDetails(state)?.countryCode ?? ''}`,
   options: { filter: (_action, state) => canLoadDocument(state), throttle: { time: 0 } },
-  successActionCreator: (reply: CheckInData) => getOlciDataSuccess(recordOf(reply)),
+  successActionCreator: reply => getOlciDataSuccess(readCheckInData(reply)),
   failureActionCreator: error => getOlciDataFailure(error),
   waitingIdentifier: refreshOlciData.type,
 });
 
-/** Only the refresh of a navigation is throttled. It also leaves a running load alone, which is new enough. */
+/** `refreshOlciData` is throttled and skipped while a load runs. `reloadOlciData` always goes out. */
 export const getOlciData: AppEpic = (action$, state$, dependencies) => {
   const refresh$ = action$.pipe(
     filter(refreshOlciData.match),

@@ -69,7 +69,7 @@ export const TravelDocumentMenu = () => {
   );
 };
 
-/** Without a form to show it takes its own place in the history, or Back would never get past it. */
+/** Without a form it redirects by replacing the history entry, because a push would trap Back. */
 export const SelectedTravelDocument = () => {
   const { guestIndex } = useRouteGuest();
   const chosen = useRouteState('/checkin/:guestIndex/travelDocumentMenu/selectedDocument')?.form;

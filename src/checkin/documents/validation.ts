@@ -1,8 +1,9 @@
 import { DateTime } from 'luxon';
-import { isAfterToday, isAlphanumeric, isBeforeToday, isNotBlank } from '~/core/helpers/validators';
+import { isNotBlank } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { errorsOf, type FieldRule } from '../fieldRules';
+import { isAfterToday, isAlphanumeric, isBeforeToday } from '../validators';
 import type { DocumentEntry } from './kinds';
 import type { DocumentDemands, DocumentValues } from './values';
 

@@ -20,7 +20,7 @@ const FIELDS: Record<Family, readonly DocumentField[]> = {
   birthCertificate: [],
 };
 
-/** What the check-in record says about the voyage's demands. */
+/** What the voyage requires of a travel document. */
 export interface DocumentDemands {
   isPlaceOfBirthRequired: boolean;
   disembarkDate?: string;

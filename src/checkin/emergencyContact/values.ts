@@ -1,7 +1,8 @@
-import { isValidEmail, isValidNameText, isValidPhoneNumber } from '~/core/helpers/validators';
+import { isValidEmail, isValidPhoneNumber } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { EmergencyContact } from '~/state/types/checkIn';
 import { errorsOf, maxLength } from '../fieldRules';
+import { isValidNameText } from '../validators';
 
 export interface EmergencyContactValues {
   /** The contact's full name. */
@@ -18,7 +19,7 @@ export const toEmergencyContactValues = (contact?: EmergencyContact): EmergencyC
   email: contact?.email,
 });
 
-/** The country is asked for, but the server is not told. */
+/** The form asks for the country, but it is not sent. */
 export const toEmergencyContact = (
   { lastName, number, email }: EmergencyContactValues,
   sequenceNumber?: number,

@@ -1,10 +1,11 @@
 import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
-import { isDigitsOnly, isNotBlank } from '~/core/helpers/validators';
+import { isNotBlank } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { CheckInGuest, FlightSegment } from '~/state/types/checkIn';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
 import { toInputDay, toUtcMidnight } from '../days';
 import { errorsOf, maxLength } from '../fieldRules';
+import { isDigitsOnly } from '../validators';
 import { findFlight } from './directions';
 
 export type SegmentValues = Omit<FlightSegment, 'flightClass' | 'oldSequenceNum'>;

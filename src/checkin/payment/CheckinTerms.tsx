@@ -9,7 +9,7 @@ import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { InlineLink } from '../shell/InlineLink';
 
-/** The text is a plain string, since the phone's own dialog takes nothing else. */
+/** The text is a plain string, because a native dialog takes nothing else. */
 const TermsDialog = styled(AppDialog)({ p: { whiteSpace: 'pre-line' } });
 
 /** The line by which the guest agrees to the terms of a payment method, with the link that shows them. */

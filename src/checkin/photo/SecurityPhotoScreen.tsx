@@ -26,7 +26,7 @@ import { SecurityPhotoCarousel } from './SecurityPhotoCarousel';
 
 const { fetchSecurityPhotoAction, setSecurityPhotoAction, resetError } = securityPhotosActions;
 
-/** A guest without a party has a broken account, which only a new sign-in mends. */
+/** A guest without a party has a broken account, which only a new sign-in repairs. */
 const NoGuestsModal = () => {
   const dispatch = useDispatch();
   const logOut = () => dispatch(navigatePush('/logout'));

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { MyCruiseVerification } from '~/account/tokenRenewal/useMyCruiseVerification';
 import { withMyCruiseVerification } from '~/account/tokenRenewal/withMyCruiseVerification';
 import { verifyMyCruiseConnectionAction } from '~/core/actions/account';
-import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
 import { ssoLinkBookingAction } from '~/core/actions/bookings';
 import { isWebAddress } from '~/core/helpers/links';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
@@ -17,6 +16,7 @@ import { Button } from '~/widgets/button/Button';
 import { ButtonGrid } from '~/widgets/button/ButtonGrid';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -37,7 +37,7 @@ const questionnaireAddress = (state: RootState) => {
 const hasQuestionnaire = (state: RootState) =>
   isWebAddress(settings.HEALTH_QUESTIONNAIRE_URL) && Boolean(nextUpcomingBooking(state)?.bookingNumber);
 
-/** Links the booking, and only then asks the guest to leave: a phone's own dialog cannot be closed again. */
+/** Links the booking, and only then asks the guest to leave: the app cannot close a native dialog again. */
 const HandOver = ({ address }: { address: string }) => {
   const dispatch = useDispatch();
   const isLinking = useSelector(isWaitingFor(ssoLinkBookingAction.type));
@@ -75,11 +75,9 @@ const HealthQuestionnaire = ({ myCruiseTokenValid, verifyMyCruise }: MyCruiseVer
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: A renewed token is a reason to check again.
   useEffect(() => {
-    const checkConnection = () => dispatch(verifyMyCruiseConnectionAction());
-    checkConnection();
-    dispatch(pullRefreshAddCallback('onRefresh', checkConnection));
-    return () => void dispatch(pullRefreshRemoveCallback());
+    dispatch(verifyMyCruiseConnectionAction());
   }, [dispatch, myCruiseTokenValid]);
+  usePullRefresh('onRefresh', () => dispatch(verifyMyCruiseConnectionAction()));
 
   const content = () => {
     if (needsVerification) {

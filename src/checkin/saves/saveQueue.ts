@@ -26,6 +26,7 @@ import { flattenActions } from '~/core/epics/actionList';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { ActionMatcher, RequestType } from '~/core/epics/requestEpicConfig';
 import type { AppAction, AppEpic } from '~/core/epics/types';
+import { olciCheckin } from '~/state/checkin';
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { canLoadDocument, guestAt, isLoadingDocument } from '../data/selectors';
@@ -55,13 +56,21 @@ export interface Save<Action extends SaveAction = SaveAction> {
   resetsForm?: boolean;
 }
 
-/** A save that was asked for, with whom it was meant for and the page that it came from. */
+/** A queued save, with the guest that it is meant for and the page that it came from. */
 interface Job {
   save: Save;
   action: SaveAction;
-  seqNumber: number;
+  guestId: string;
   pathname: string | undefined;
 }
+
+/** An index can name another guest after a load, when the party or the next booking has changed. */
+const guestIdOf = (state: RootState, { meta }: SaveAction) =>
+  `${olciCheckin(state).bookingNumber} ${guestAt(state, meta.guestIndex)?.seqNumber}`;
+
+/** A reply without the check-in record leaves the old one in the store. */
+const bringsDocument = (action: AppAction) =>
+  getOlciDataSuccess.match(action) && Boolean(action.olciData.checkin);
 
 /** A late outcome must not move a guest who has gone on, nor touch a form that is now open for somebody else. */
 const isStillOnPage = ({ pathname }: Job, state: RootState) => shownLocation(state)?.pathname === pathname;
@@ -114,12 +123,11 @@ export const createSaveQueue =
     const accept = (action: AppAction): Job[] => {
       const save = saves.find(({ trigger }) => trigger.match(action));
       if (!save?.trigger.match(action)) return [];
-      const guest = guestAt(state$.value, action.meta.guestIndex);
-      if (!guest || jobs.has(keyOf(action))) return [];
+      if (!guestAt(state$.value, action.meta.guestIndex) || jobs.has(keyOf(action))) return [];
       const job = {
         save,
         action,
-        seqNumber: guest.seqNumber,
+        guestId: guestIdOf(state$.value, action),
         pathname: shownLocation(state$.value)?.pathname,
       };
       jobs.set(keyOf(action), job);
@@ -129,12 +137,11 @@ export const createSaveQueue =
     const fail = (job: Job, error: RequestFailure) => of(...failureActions(job, error, state$.value));
 
     const send = (job: Job): Observable<AppAction> => {
-      const { save, action, seqNumber } = job;
-      const { guestIndex } = action.meta;
-      if (guestAt(state$.value, guestIndex)?.seqNumber !== seqNumber) {
+      const { save, action, guestId } = job;
+      if (guestIdOf(state$.value, action) !== guestId) {
         return fail(job, { message: 'The guests of the booking have changed' });
       }
-      if (save.isDone?.(state$.value, guestIndex)) return EMPTY;
+      if (save.isDone?.(state$.value, action.meta.guestIndex)) return EMPTY;
       return writeEpicOf(job)(merge(logout$, of(action)), state$, dependencies).pipe(
         tap(() => {
           isDocumentCurrent = false;
@@ -148,9 +155,10 @@ export const createSaveQueue =
       const sent$ = action$.pipe(
         first(action => getOlciDataSuccess.match(action) || getOlciDataFailure.match(action)),
         takeUntil(logout$),
-        mergeMap(outcome =>
-          getOlciDataFailure.match(outcome) ? fail(job, outcome.error as RequestFailure) : send(job),
-        ),
+        mergeMap(outcome => {
+          if (getOlciDataFailure.match(outcome)) return fail(job, outcome.error as RequestFailure);
+          return bringsDocument(outcome) ? send(job) : fail(job, { message: 'The reply holds no document' });
+        }),
       );
       // A load that is running began after the last save, because each save ends with a reload.
       return merge(sent$, isLoadingDocument(state$.value) ? EMPTY : of(reloadOlciData()));
@@ -164,7 +172,7 @@ export const createSaveQueue =
 
     return action$.pipe(
       tap(action => {
-        if (getOlciDataSuccess.match(action)) isDocumentCurrent = true;
+        if (bringsDocument(action)) isDocumentCurrent = true;
         if (logout.match(action)) jobs.clear();
       }),
       mergeMap(accept),

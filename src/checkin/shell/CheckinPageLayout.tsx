@@ -90,7 +90,7 @@ interface CheckinPageLayoutProps {
   children?: ReactNode;
 }
 
-/** A page of check-in that covers the whole app. Its children stand in a column. */
+/** A full-screen check-in page. It lays its children out in a column. */
 export const CheckinPageLayout = ({ onBack, action, isLoading, children }: CheckinPageLayoutProps) => (
   <Page isOpen contentLabel={titleCase(formatMessage(messages.onlineCheckin))}>
     <LoadingOverlay display={useSelector(isLoadingDocument) || isLoading} />

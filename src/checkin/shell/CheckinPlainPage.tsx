@@ -10,7 +10,7 @@ import { PagePadding } from '~/widgets/page/PagePadding';
 import { isLoadingDocument } from '../data/selectors';
 import { CheckinErrorModal } from './CheckinDialogs';
 
-/** A page of check-in that stands in the app's frame, without check-in's own bar. */
+/** A check-in page inside the app's frame, without `CheckinAppBar`. */
 export const CheckinPlainPage = ({ children }: { children?: ReactNode }) => (
   <PageBody>
     <LoadingOverlay display={useSelector(isLoadingDocument)} />

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { isDigitsOnly } from '~/core/helpers/validators';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import type { RootState } from '~/state/types/root';
 import { guestAt } from '../data/selectors';
+import { isDigitsOnly } from '../validators';
 
 /** The guest whom the route names. Every step shows and saves this guest, whoever was selected before. */
 export const useRouteGuest = () => {

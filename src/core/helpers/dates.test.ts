@@ -1,15 +1,11 @@
 import { expect, test } from 'vitest';
-import { isoDateParts, parseDateUtc, parseIsoUtc, toDateTimeUtc } from './dates';
+import { isoDateParts, parseDateUtc, parseIsoUtc } from './dates';
 
 test.each([
   [parseDateUtc('20240131'), '2024-01-31T00:00:00.000Z'],
   [parseDateUtc('2024-01-31 10:20:30', 'yyyy-MM-dd hh:mm:ss'), '2024-01-31T10:20:30.000Z'],
   [parseIsoUtc('2024-01-31T10:00:00'), '2024-01-31T10:00:00.000Z'],
   [parseIsoUtc('2024-01-31T10:00:00+02:00'), '2024-01-31T08:00:00.000Z'],
-  [toDateTimeUtc(0), '1970-01-01T00:00:00.000Z'],
-  [toDateTimeUtc('0'), '1970-01-01T00:00:00.000Z'],
-  [toDateTimeUtc('1970-01-01T00:00:00'), '1970-01-01T00:00:00.000Z'],
-  [toDateTimeUtc('soon'), null],
 ])('reads a moment in UTC, whatever its form (%#)', (moment, iso) => {
   expect(moment.toISO()).toBe(iso);
 });

@@ -11,16 +11,6 @@ export const parseIsoUtc = (text: string): DateTime => DateTime.fromISO(text, { 
 export const toDateTime = (value: DateTime | string): DateTime =>
   DateTime.isDateTime(value) ? value : parseIsoUtc(value);
 
-/** Reads whatever the servers send for a moment: an ISO text with a time, or milliseconds since the epoch. */
-export const toDateTimeUtc = (value: DateTime | number | string): DateTime => {
-  if (DateTime.isDateTime(value)) return value;
-  if (typeof value === 'string' && value.includes('T')) return parseIsoUtc(value);
-  const milliseconds = typeof value === 'number' ? value : Number.parseInt(value, 10);
-  return Number.isNaN(milliseconds)
-    ? DateTime.invalid('not a moment')
-    : DateTime.fromMillis(milliseconds, { zone: 'utc' });
-};
-
 /** "9:30 AM", in the moment's own zone. A moment that is missing or invalid gives the empty text. */
 export const formatTime = (moment: DateTime | null | undefined): string =>
   moment?.isValid ? moment.toLocaleString(DateTime.TIME_SIMPLE) : '';
