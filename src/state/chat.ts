@@ -8,10 +8,11 @@ export const chatMode = (state: RootState) => chat(state)?.chatMode;
 /** A failed block leaves the list in edit mode, so that its dialog can offer another try. */
 export const chatIsEditing = (state: RootState) =>
   chatMode(state) === CHAT_MODES.EDIT || chatMode(state) === CHAT_MODES.BLOCK_CONTACT_FAILURE;
+export const chatSelectedChatItem = (state: RootState) => chat(state)?.selectedChatItem;
 export const chatFailures = (state: RootState): Partial<ChatState['failed']> =>
   chat(state)?.failed ?? NO_ENTRIES;
 
-/** The last notice of new messages: its id, and the unread total that it announced. */
+/** The last notification about new messages: its id, and the unread total that it announced. */
 export const chatNotifiedId = (state: RootState) => chat(state)?.notified?.id ?? null;
 export const chatNotifiedCount = (state: RootState) => chat(state)?.notified?.count ?? 0;
 
@@ -36,6 +37,8 @@ export const chatCurrentConversation = (state: RootState): Partial<ChatState['cu
 export const chatCurrentConversationId = (state: RootState) => chatCurrentConversation(state).id ?? null;
 export const chatCurrentConversationCreatedId = (state: RootState) =>
   chatCurrentConversation(state).createdId ?? null;
+export const chatCurrentConversationCreating = (state: RootState) =>
+  chatCurrentConversation(state).creating || null;
 export const chatClearInputBox = (state: RootState) => chatCurrentConversation(state).clearInputBox ?? null;
 export const chatTempParticipants = (state: RootState) =>
   chatCurrentConversation(state).participants ?? NO_ITEMS;

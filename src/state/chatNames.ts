@@ -1,6 +1,6 @@
 import type { ChatContact } from './types/chat';
 
-/** Servers join the parts of a name so: "Ann | Lee". */
+/** The chat server sends names in this form: "Ann | Lee". */
 const PART_SEPARATOR = ' | ';
 
 type Name = string | null | undefined;
@@ -14,7 +14,7 @@ export const getInitials = (name: Name): readonly string[] =>
 
 export const prettify = (name: Name) => (name ?? '').replace(/\s*\|\s*/, ' ');
 
-/** The one whom the guest talks to. */
+/** The participant who is not the given principal. */
 export const findOther = (participants: readonly string[], principal: string) =>
   participants.find(participant => participant !== principal);
 

@@ -5,6 +5,8 @@ import {
   chatConversationPartnerIsBlocked,
   chatConversationPartnerName,
   chatCurrentContactInfo,
+  chatCurrentConversationFirstMessageSentAt,
+  chatCurrentConversationLastMessageSentBySelf,
   chatCurrentConversationMessages,
   contactsWithInitials,
   convoListWithName,
@@ -82,6 +84,16 @@ test('shows the last message until the others are loaded', () => {
   expect(shown({ messages: { 2: [message('a', '2'), message('b', '2', 'bob')] } })).toEqual(['a', 'b']);
   expect(shown({ contacts: null })).toEqual([]);
   expect(shown(openConversation('4'))).toEqual([]);
+});
+
+test.each([
+  { loaded: [message('a', '2'), message('b', '2', 'bob')], open: '2', first: sentAt, isOwn: false },
+  { loaded: [message('a', '2', 'bob'), message('b', '2')], open: '2', first: sentAt, isOwn: true },
+  { loaded: [], open: null, first: 0, isOwn: false },
+])('knows when the open conversation began and who wrote last (%#)', ({ loaded, open, first, isOwn }) => {
+  const state = stateOf({ ...openConversation(open), messages: { 2: loaded } });
+  expect(chatCurrentConversationFirstMessageSentAt(state)).toBe(first);
+  expect(chatCurrentConversationLastMessageSentBySelf(state)).toBe(isOwn);
 });
 
 test.each([

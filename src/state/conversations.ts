@@ -33,6 +33,8 @@ const currentId = (state: RootState) => chatCurrentConversationId(state) ?? '';
 
 export const chatCurrentConversationIsPaging = (state: RootState) =>
   chatAtEndOfMessages(state)[currentId(state)] === false;
+export const chatCurrentConversationAtEndOfMessages = (state: RootState) =>
+  chatAtEndOfMessages(state)[currentId(state)] === true;
 export const chatCurrentConversationOpened = (state: RootState) =>
   currentId(state) in (chat(state)?.opened ?? NO_ENTRIES);
 export const chatCurrentConvoUnreadCount = (state: RootState) =>
@@ -41,7 +43,7 @@ export const chatCurrentConvoUnreadCount = (state: RootState) =>
 export const chatCurrentConvo = (state: RootState): Partial<Conversation> =>
   chatConvoList(state)?.find(({ id }) => id === chatCurrentConversationId(state)) ?? NO_ENTRIES;
 
-/** Both principals; those of a conversation that is being started come from the guest's choice. */
+/** Both principals. A new conversation is not listed yet, so its participants come from the create reply. */
 export const chatCurrentConvoParticipants = (state: RootState) => {
   const { participants } = chatCurrentConvo(state);
   return participants?.length ? participants : chatTempParticipants(state);
@@ -61,7 +63,7 @@ export const chatConversationPartnerName = (state: RootState) =>
 export const chatConversationPartnerIsBlocked = (state: RootState) =>
   chatConversationPartnerInfo(state).blocked ?? null;
 
-/** Everybody with whom the guest has a conversation. Contacts lend their name to those who came without one. */
+/** The guest's conversation partners. An entry without a name takes name and handle from the contact list. */
 export const conversationsUserMap = createSelector(
   [chatConversations, contacts],
   (conversations, contactList): Readonly<Record<string, ChatUser>> | null => {
@@ -127,8 +129,14 @@ export const chatCurrentConversationMessages = createSelector(
   },
 );
 
+export const chatCurrentConversationFirstMessageSentAt = (state: RootState) =>
+  chatCurrentConversationMessages(state)[0]?.sentAt ?? 0;
 export const chatCurrentConversationLastMessageSentAt = (state: RootState) =>
   chatCurrentConversationMessages(state).at(-1)?.sentAt ?? 0;
+export const chatCurrentConversationLastMessageSentBySelf = (state: RootState) => {
+  const last = chatCurrentConversationMessages(state).at(-1);
+  return last !== undefined && last.senderId === userInfoPrincipal(state);
+};
 
 const listedContacts = (state: RootState) =>
   chatMode(state) === CHAT_MODES.SEARCH ? chat(state)?.contactSearchResults : contacts(state);

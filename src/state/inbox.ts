@@ -82,7 +82,7 @@ const INBOX_TYPES: readonly unknown[] = [
 /** A message of any other kind is neither shown nor counted. */
 export const isInboxMessageType = (type: unknown) => INBOX_TYPES.includes(type);
 
-/** How many messages the header announces; those about excursions stand elsewhere. */
+/** The count on the header's badge. Survey reminders (`shorex`) never count as unread. */
 export const unreadInboxCount = (state: RootState) =>
   inboxMessages(state).filter(({ read, shorex, type }) => !read && !shorex && isInboxMessageType(type))
     .length;

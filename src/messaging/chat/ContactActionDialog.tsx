@@ -56,7 +56,7 @@ export const ContactActionDialog = ({ onAnswer }: { onAnswer?(isConfirmed: boole
   return (
     <AppDialog
       type={DIALOG_CONFIRM}
-      // Any press closes the phone's own dialog. A failure takes `confirmed` back, which opens it again.
+      // Any press closes a native dialog. A failure resets `confirmed`, which opens it again.
       isOpen={!(confirmed && phoneDialog(DIALOG_CONFIRM))}
       title={formatMessage(title)}
       message={error ? formatMessage(messages.chatModalError, failed) : formatMessage(body)}

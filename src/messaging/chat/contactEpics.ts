@@ -58,7 +58,7 @@ const reloadContactsEpic = createRequestEpic({
   options: { filter: canLoadLists, throttle: { time: 0 } },
 });
 
-/** The chat server answers 404 for a guest whom it does not know yet. A 404 after the registration ends the round. */
+/** The chat server answers 404 for a guest whom it does not know yet. A 404 after the registration is final. */
 const registerChatUserOnContactFailureEpic = createWriteEpic({
   name: 'registerChatUserOnContactFailureEpic',
   triggeringActions: [actions.getContactsFailure],

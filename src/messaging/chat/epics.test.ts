@@ -121,6 +121,14 @@ test('replies that come after the guest has left the screen open and switch noth
   expect([read(chatCurrentConversationId), read(chatMode)]).toEqual(['ben', 'select']);
 });
 
+test('a conversation that is created after the guest has turned to editing does not open later', () => {
+  const { dispatch, request, read } = start();
+  dispatch(chat.startCreateConversation('ida'));
+  dispatch(chat.toggleChatMode());
+  request(`${CHAT}/conversation/from/me/to/ida`).reply({ id: 'new', participants: ['me', 'ida'] });
+  expect(read(chatCurrentConversationId)).toBeNull();
+});
+
 describe('paging', () => {
   /** A run asks for the list before each page. The answer takes a moment. */
   const answerList = (store: ReturnType<typeof start>, unreadCounts = {}) => {

@@ -81,6 +81,14 @@ const noConversation: ChatState['currentConversation'] = {
   participants: [],
 };
 
+/** Once the guest has left the contact list, also for editing or a search, a late reply must open nothing. */
+const endsCreation = isAnyOf(
+  actions.createConversationFailure,
+  actions.startSearchChatUsers,
+  actions.toggleChatMode,
+  locationChanged,
+);
+
 /** `participants` belong to `id`: another conversation must never inherit them. */
 const currentConversation = createReducer(noConversation, builder =>
   builder
@@ -95,9 +103,7 @@ const currentConversation = createReducer(noConversation, builder =>
       state.id === conversationId ? noConversation : state,
     )
     .addCase(actions.chatInputBoxCleared, state => ({ ...state, clearInputBox: false }))
-    .addMatcher(isAnyOf(actions.createConversationFailure, locationChanged), state =>
-      state.creating ? { ...state, creating: false } : state,
-    ),
+    .addMatcher(endsCreation, state => (state.creating ? { ...state, creating: false } : state)),
 );
 
 const contacts = createReducer<ChatState['contacts']>(null, builder =>
@@ -138,7 +144,7 @@ const endsSelection = isAnyOf(
   actions.unblockContactSuccess,
 );
 
-/** A reload keeps the selection while its contact is listed, so that the tick never moves under the guest's finger. */
+/** A reload keeps the selection while its contact is listed, so that the guest never acts on the wrong one. */
 const currentContact = createReducer(noContact, builder =>
   builder
     .addCase(actions.getContactsSuccess, (state, action) =>

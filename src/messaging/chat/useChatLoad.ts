@@ -15,7 +15,7 @@ export const useChatLoad = (load: () => void) => {
   }, [isAboard]);
 };
 
-/** Contacts that are neither stored nor on their way could not be loaded. */
+/** When this is false and no contacts are stored, their load has failed. */
 export const areContactsLoading = (state: RootState) =>
   network(state) === NETWORK_STATES.PENDING ||
   Boolean(appWaitingV2(state, [WAITING_KEYS.GET_CONTACTS, WAITING_KEYS.REGISTER_CHAT_USER]));

@@ -70,7 +70,11 @@ const ContributionOptionTile = ({ value, selected, title, description, extra, ch
   const dispatch = useDispatch();
   const id = `crew-appreciation-${value}`;
   return (
-    <Tile $isSelected={value === selected}>
+    <Tile
+      $isSelected={value === selected}
+      className={value === selected ? 'tile-selection selected' : 'tile-selection'}
+      data-testid={`option-${formatMessage(title).toLowerCase().replaceAll(' ', '-')}`}
+    >
       <label htmlFor={id}>
         <Radio
           id={id}

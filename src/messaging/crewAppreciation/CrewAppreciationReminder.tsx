@@ -24,7 +24,7 @@ export const CrewAppreciationReminder = () => {
   useInterval(() => {
     const check = checkReminder(store.getState());
     for (const action of check.actions ?? []) store.dispatch(action);
-    // A check that finds the dialog unwanted takes the mark away, so the next guest does not inherit it.
+    // `isDue` is cleared once the dialog is no longer wanted, so the next guest does not inherit it.
     setIsDue(wasDue => Boolean(check.isDue) || (wasDue && isWanted(store.getState())));
   }, TIME_CONSTANTS.FIVE_SECONDS_MS);
 

@@ -16,7 +16,6 @@ const { fetchMessages } = messagesActions;
 
 const Messages = () => {
   const dispatch = useDispatch();
-  useLayoutEffect(() => void dispatch(fetchMessages()), [dispatch]);
   return <InboxMessageList onRetry={() => dispatch(fetchMessages())} />;
 };
 
@@ -36,6 +35,9 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 export const InboxScreen = () => {
   const dispatch = useDispatch();
   useFreshAnchorPage(pageRoot, PAGE_ID, () => dispatch(fetchMessages()));
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const featureState = useSelector(settledFeatureState);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The inbox loads again when the phone is back aboard.
+  useLayoutEffect(() => void dispatch(fetchMessages()), [dispatch, featureState]);
+  const Content = CONTENT[featureState];
   return <Content />;
 };

@@ -28,10 +28,10 @@ const withOffer = (message: TimedInboxMessage, today: number): ListedMessage => 
 
 const dayLabel = ({ displayTime }: TimedInboxMessage, today: number) => {
   const day = parseIsoUtc(displayTime).startOf('day');
-  return day.toMillis() === today ? formatMessage(messages.today) : day.toFormat('MMM d, yyyy');
+  return day.toMillis() === today ? formatMessage(messages.today) : day.toLocaleString(DateTime.DATE_MED);
 };
 
-/** The inbox by day, newest first. Survey reminders alone make no inbox. */
+/** The inbox by day, newest first. An inbox that holds only survey reminders counts as empty. */
 export const inboxDays = createSelector([inboxMessages, startOfToday], (all, today) => {
   const listed = all.filter(({ type }) => isInboxMessageType(type));
   const days = new Map<string, readonly ListedMessage[]>();

@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { getEnvironment } from '~/core/helpers/environment';
 import { FLEET_CODE } from '~/settings';
 import { userInfoDetails } from '~/state/account';
@@ -31,7 +32,7 @@ export const surveyParameters = (state: RootState, route: ScreenRoute) => {
     corvelId: corvelId(state),
     excursionName: excursion.nameExcursion,
     adultPrice,
-    ExcursionDate: dateDprt.toFormat('M/d/yyyy'),
+    ExcursionDate: dateDprt.toLocaleString(DateTime.DATE_SHORT),
     tourDepartureTime: timeDprt?.isValid ? timeDprt.toFormat('HH:mm') : undefined,
     tourCode: excursion.nbrTour,
     brand: FLEET_CODE,

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { memo, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { formatTime } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account';
@@ -85,7 +86,7 @@ const ConversationMessageItem = memo(({ text, shipTime, startsDay, isOwn, sentBy
       {startsDay && <p className="day">{time.toFormat('MMMM d')}</p>}
       <article className={isOwn ? 'bubble sent' : 'bubble received'} aria-label={label}>
         {text}
-        <time>{time.toFormat('h:mm a')}</time>
+        <time>{formatTime(time)}</time>
       </article>
     </li>
   );

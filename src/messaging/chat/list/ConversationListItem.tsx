@@ -1,3 +1,4 @@
+import { formatTime } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -37,7 +38,7 @@ export const ConversationListItem = ({ conversation }: { conversation: NamedConv
       <Body2 component="span" color="black">
         {conversation.fullName}
       </Body2>
-      <Body4 component="time">{conversation.lastMessage?.formattedTime.toFormat('h:mm a')}</Body4>
+      <Body4 component="time">{formatTime(conversation.lastMessage?.formattedTime)}</Body4>
       <Body3 component="span">
         <CutText>{previewOf(conversation)}</CutText>
       </Body3>
