@@ -96,7 +96,7 @@ const BoardingPassCarousel = ({
             <Side $turn={isFlipped ? -180 : 0} inert={isFlipped}>
               <BoardingPassFront pass={pass} isFlipped={isFlipped} onFlip={() => setIsFlipped(true)} />
             </Side>
-            <Side $turn={isFlipped ? 0 : 180} inert={!isFlipped}>
+            <Side $turn={isFlipped ? 0 : 180} inert={!isFlipped} tabIndex={0}>
               <BoardingPassBack pass={pass} />
             </Side>
           </FlipCard>
