@@ -23,6 +23,14 @@ test('Ann reads her inbox, and the next load shows what she has read', async ({ 
   await expect(page.getByRole('tab', { name: /inbox.*3 unread/i })).toBeVisible();
 });
 
+test('a gift in the inbox opens its offer', async ({ app, page }) => {
+  await app.signIn();
+  await expect(page).toHaveURL(/#\/$/);
+  await app.open('/inbox');
+  await page.getByRole('button', { name: /A gift for you/ }).click();
+  await expect(page.getByText('An hour to yourself')).toBeVisible();
+});
+
 test.describe('crew appreciation', () => {
   test('an EU resident is reminded, and is not charged twice after a lost answer', async ({
     app,
@@ -94,6 +102,27 @@ test.describe('on a phone', () => {
     await expect(banner).toBeVisible();
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(banner).toBeHidden();
+  });
+
+  test('the survey of an excursion hands the tour to the survey kit, and leads home', async ({
+    app,
+    page,
+  }) => {
+    await app.signIn();
+    await expect(page).toHaveURL(/#\/$/);
+    await app.open('/shorex/8101');
+    await expect(page.getByRole('button', { name: /cancel/i }).first()).toBeVisible();
+    await app.open('/shorex/8101/survey');
+    await expect(page).toHaveURL(/#\/$/);
+    const calls = await page.evaluate(() => window.simulatedPhone?.calls ?? []);
+    const argumentOf = (operation: string) =>
+      calls.findLast(call => call.operation === operation)?.arguments[0];
+    expect(argumentOf('surveyKit.showForm')).toBe('29147');
+    expect(argumentOf('surveyKit.setCustomParameters')).toMatchObject({
+      cabinId: '7042',
+      excursionName: expect.any(String),
+      tourDepartureTime: expect.stringMatching(/^\d\d:\d\d$/),
+    });
   });
 
   test('feedback survives a change of network and a failure', async ({ app, page, simulator }) => {
