@@ -111,7 +111,7 @@ test.describe('on a phone', () => {
     await app.signIn();
     await expect(page).toHaveURL(/#\/$/);
     await app.open('/shorex/8101');
-    await expect(page.getByRole('button', { name: /cancel/i }).first()).toBeVisible();
+    await expect(page.getByText(/duration/i).first()).toBeVisible();
     await app.open('/shorex/8101/survey');
     await expect(page).toHaveURL(/#\/$/);
     const calls = await page.evaluate(() => window.simulatedPhone?.calls ?? []);
