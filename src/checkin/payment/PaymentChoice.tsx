@@ -64,6 +64,8 @@ const ChoiceButtons = styled(ButtonGroup)({
     border: `1px solid ${theme.primary}`,
     boxShadow: 'none',
   },
+  // In VOQ a secondary button is filled too, which would hide the choice.
+  '& button[aria-pressed=false]': { background: theme.white, color: theme.primary },
   '& button:first-of-type': { borderRadius: '4px 0 0 4px' },
   '& button:last-of-type': { borderRadius: '0 4px 4px 0' },
 });

@@ -73,8 +73,8 @@ const SecurityPhotoContent = ({ party }: { party: readonly PartyMember[] }) => (
       <Body2 align="center" margin="0 1.5rem 0.5rem">
         <Text message={messages.uploadSecurityPhoto} />
       </Body2>
-      <SecurityPhotoCarousel party={party} photos={useSelector(photosData) ?? NO_ITEMS} />
     </ContentWidth>
+    <SecurityPhotoCarousel party={party} photos={useSelector(photosData) ?? NO_ITEMS} />
     <PhotoRequirements />
   </>
 );
