@@ -41,7 +41,7 @@ const ItemPicture = ({ item: { image } }: { item: MenuItem }) =>
 
 const ItemTexts = (props: { name?: string; line?: string; price?: number; heading: 'h2' | 'h3' }) => (
   <Texts>
-    <H4 component={props.heading} margin="0">
+    <H4 component={props.heading} textTransform="none" margin="0">
       {props.name}
     </H4>
     {props.line && <Body3 margin="0">{props.line}</Body3>}

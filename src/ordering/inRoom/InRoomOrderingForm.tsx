@@ -80,12 +80,13 @@ export const InRoomOrderingForm = () => {
   const dispatch = useDispatch();
   const lists = useSelector(appAmenities);
   const [openKind, setOpenKind] = useState<AmenityKind>();
-  const [hasSelectionError, setHasSelectionError] = useState(false);
+  // Each empty submit mounts the error line anew, which scrolls it into view.
+  const [emptySubmits, setEmptySubmits] = useState(0);
   const values = useFormValues<AmenityValues>(openKind ? FORMS[openKind] : FORM_NAMES.ORDERING);
 
   const submit = () => {
     const note = openKind && buildAmenityNote(openKind, lists?.[openKind] ?? [], values);
-    if (!note) return setHasSelectionError(true);
+    if (!note) return setEmptySubmits(count => count + 1);
     dispatch(
       requestAmenities(note, IN_ROOM_CONFIRMATION_PATH, {
         deliveryBool: openKind === 'delivery',
@@ -111,7 +112,7 @@ export const InRoomOrderingForm = () => {
         />
         {/* Forms must not nest, so this one stands beside the others and holds only the errors. */}
         <Form form={FORM_NAMES.ORDERING} isSubmittingAction={WAITING_KEYS.ORDER_AMENITIES} onSubmit={submit}>
-          {hasSelectionError && <FormError error={messages.inRoomOrderingFormError} />}
+          {emptySubmits > 0 && <FormError key={emptySubmits} error={messages.inRoomOrderingFormError} />}
         </Form>
         <Sections>
           {KINDS.map(kind => (

@@ -11,6 +11,7 @@ import { venueBasket, venueById } from '~/state/ordering';
 import type { BasketItem, OrderingVenue } from '~/state/types/ordering';
 import type { RootState } from '~/state/types/root';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { TextArea } from '~/widgets/fields/TextArea';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
@@ -29,7 +30,12 @@ import { AddOnChoices } from './AddOnChoices';
 
 const QuantityRow = styled('div')({ display: 'flex', alignItems: 'center', justifyContent: 'space-between' });
 
-const Notes = styled(TextArea)({ height: 'auto', margin: 0, borderRadius: '5px' });
+const Notes = styled(TextArea)({
+  height: 'auto',
+  margin: 0,
+  borderRadius: '5px',
+  fontFamily: theme.typography.defaultFontFamily,
+});
 
 const ItemDetails = ({ entry, venue }: { entry: BasketItem; venue?: OrderingVenue }) => {
   const dispatch = useDispatch();

@@ -66,7 +66,7 @@ const OrderRow = ({ order, isCurrent }: { order: OrderEntry; isCurrent: boolean 
     <Row aria-label={heading}>
       {image.src && <Picture src={getAnchorImageUrl(image)} alt={formatMessage(labels.venuePicture)} />}
       <Details $gap="0.25rem">
-        <H4 component={isCurrent ? 'h2' : 'h3'} margin="0">
+        <H4 component={isCurrent ? 'h2' : 'h3'} textTransform="none" margin="0">
           {heading}
         </H4>
         <Body3 margin="0">
