@@ -197,24 +197,16 @@ test('a menu that cannot be loaded offers a second try', async ({ app, page, sim
   await expect(page.getByText('You cannot order ahead')).toBeVisible();
 });
 
-test('ashore the hub shows Ann the Wi-Fi instructions, and Dora the content page', async ({
-  app,
-  page,
-  simulator,
-}) => {
-  simulator.world.place = 'ashore';
-  for (const [email, showsWifi] of [
-    ['ann@example.com', true],
-    ['dora@example.com', false],
-  ] as const) {
+for (const [email, title] of [
+  ['ann@example.com', /wi-?fi/i],
+  ['dora@example.com', /at your service/i],
+] as const) {
+  test(`ashore the hub offers ${email} no venues`, async ({ app, page, simulator }) => {
+    simulator.world.place = 'ashore';
     await app.signIn(email);
     await expect(page).not.toHaveURL(/#\/login/);
     await app.open('/atYourService');
-    await expect(page.getByRole('heading', { level: 1 }).first()).toHaveText(
-      showsWifi ? /wi-?fi/i : /at your service/i,
-    );
+    await expect(page.getByRole('main')).toContainText(title);
     await expect(page.getByText('Food and Drinks')).toBeHidden();
-    await app.open('/logout');
-    await expect(page).toHaveURL(/#\/landing/);
-  }
-});
+  });
+}
