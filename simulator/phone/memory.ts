@@ -1,11 +1,10 @@
-import type { LocalNotification } from '~/core/phone/bridge';
+import { NEW_PHONE, type NotificationMemory } from './notifications';
 
 /** What the phone keeps while the app is closed. */
-interface Memory {
+interface Memory extends NotificationMemory {
   keychain: Record<string, string>;
   /** The addresses that can sign in without a password. */
   passkeys: string[];
-  notifications: LocalNotification[];
 }
 
 const STORAGE_KEY = 'simulatedPhone';
@@ -13,7 +12,7 @@ const STORAGE_KEY = 'simulatedPhone';
 export const memory: Memory = {
   keychain: {},
   passkeys: [],
-  notifications: [],
+  ...NEW_PHONE,
   ...JSON.parse(localStorage.getItem(STORAGE_KEY) ?? '{}'),
 };
 

@@ -1,68 +1,155 @@
-import type { BadgePlugin, LocalNotification, LocalNotificationsPlugin } from '~/core/phone/bridge';
+import type {
+  BadgePlugin,
+  Done,
+  LocalNotification,
+  LocalNotificationsPlugin,
+  PushPermissionPlugin,
+} from '~/core/phone/bridge';
 import { answer } from './calls';
-import { keep, memory } from './memory';
+
+const MINUTE_MS = 60_000;
+
+type Permission = 'granted' | 'refused' | 'unanswered';
+
+interface HeldNotification extends LocalNotification {
+  id: number;
+  /** JSON text. */
+  data?: string;
+  /** From this time of the phone's clock on, the notification is shown. */
+  dueAt: number;
+}
+
+export interface NotificationMemory {
+  notifications: readonly HeldNotification[];
+  badgeCount: number;
+  permission: Permission;
+  /** The notification whose tap starts the app next. */
+  launchId: number | null;
+}
+
+export const NEW_PHONE: NotificationMemory = {
+  notifications: [],
+  badgeCount: 0,
+  permission: 'granted',
+  launchId: null,
+};
 
 const asList = <Item>(items: Item | readonly Item[]): readonly Item[] =>
   Array.isArray(items) ? items : [items as Item];
 
-const clickHandlers: ((notification: LocalNotification) => void)[] = [];
+const isShown = ({ dueAt }: HeldNotification) => dueAt <= Date.now();
+const dueAtOf = ({ trigger }: LocalNotification) => Date.now() + (trigger?.in ?? 0) * MINUTE_MS;
+const asListed = ({ dueAt: _dueAt, ...notification }: HeldNotification): LocalNotification => notification;
 
-const without = (ids: number | readonly number[]) =>
-  memory.notifications.filter(({ id }) => !asList(ids).includes(id ?? 0));
+/** The notifications and the badge of a phone, for one start of the app. Tests of the store use them too. */
+export const createNotifications = (
+  memory: NotificationMemory = { ...NEW_PHONE },
+  keep: (change: Partial<NotificationMemory>) => void = change => Object.assign(memory, change),
+) => {
+  const clickHandlers: Done<LocalNotification>[] = [];
+  const openQuestions: Done<boolean>[] = [];
+  const isGranted = () => memory.permission === 'granted';
+  const { launchId } = memory;
+  keep({ launchId: null });
 
-/** The phone lists a notification's data as text. */
-const asListed = (notification: LocalNotification): LocalNotification => ({
-  ...notification,
-  id: notification.id ?? 0,
-  data: JSON.stringify(notification.data),
-});
-
-export const localNotifications: LocalNotificationsPlugin = {
-  hasPermission: done => answer(done, true),
-  requestPermission: done => answer(done, true),
-  setDefaults: () => {},
-  schedule: (notifications, done) => {
-    const added = asList(notifications).map(asListed);
-    keep({ notifications: [...without(added.map(({ id }) => id ?? 0)), ...added] });
+  const remove = (matches: (notification: HeldNotification) => boolean, done?: Done) => {
+    keep({ notifications: memory.notifications.filter(notification => !matches(notification)) });
     answer(done, undefined);
-  },
-  update: (changes, done) => {
+  };
+
+  const schedule = ({ id = 0, data, ...fields }: LocalNotification) => {
+    const others = memory.notifications.filter(held => held.id !== id);
     keep({
-      notifications: memory.notifications.map(notification => ({
-        ...notification,
-        ...changes.find(({ id }) => id === notification.id),
-      })),
+      notifications: [...others, { ...fields, id, data: JSON.stringify(data), dueAt: dueAtOf(fields) }],
+      badgeCount: fields.badge ?? memory.badgeCount,
     });
-    answer(done, undefined);
-  },
-  cancel: (ids, done) => {
-    keep({ notifications: without(ids) });
-    answer(done, undefined);
-  },
-  cancelAll: done => {
-    keep({ notifications: [] });
-    answer(done, undefined);
-  },
-  clear: (ids, done) => {
-    keep({ notifications: without(ids) });
-    answer(done, undefined);
-  },
-  clearAll: done => {
-    keep({ notifications: memory.notifications.filter(({ trigger }) => trigger) });
-    answer(done, undefined);
-  },
-  getAll: done => answer(done, memory.notifications),
-  on: (_event, handler) => clickHandlers.push(handler),
-};
+  };
 
-export const badge: BadgePlugin = {
-  set: () => {},
-  clear: () => {},
-};
+  const updated = (held: HeldNotification, change: LocalNotification | undefined): HeldNotification => ({
+    ...held,
+    ...change,
+    data: change?.data === undefined ? held.data : JSON.stringify(change.data),
+    dueAt: change?.trigger ? dueAtOf(change) : held.dueAt,
+  });
 
-/** Taps the notification with this id. */
-export const tapNotification = (id: number): void => {
-  const tapped = memory.notifications.find(notification => notification.id === id);
-  if (!tapped) throw new Error(`The phone shows no notification ${id}`);
-  for (const handler of clickHandlers) handler(tapped);
+  const localNotifications: LocalNotificationsPlugin = {
+    hasPermission: done => answer(done, isGranted()),
+    requestPermission: done => {
+      if (memory.permission === 'unanswered') openQuestions.push(done);
+      else answer(done, isGranted());
+    },
+    setDefaults: () => {},
+    schedule: (notifications, done) => {
+      if (isGranted()) asList(notifications).forEach(schedule);
+      answer(done, undefined);
+    },
+    update: (changes, done) => {
+      const changeOf = ({ id }: HeldNotification) => changes.find(change => change.id === id);
+      keep({ notifications: memory.notifications.map(held => updated(held, changeOf(held))) });
+      answer(done, undefined);
+    },
+    cancel: (ids, done) => remove(({ id }) => asList(ids).includes(id), done),
+    cancelAll: done => remove(() => true, done),
+    clear: (ids, done) => remove(held => isShown(held) && asList(ids).includes(held.id), done),
+    clearAll: done => remove(isShown, done),
+    getAll: done => answer(done, memory.notifications.map(asListed)),
+    on: (_event, handler) => clickHandlers.push(handler),
+    launchDetails: launchId === null ? undefined : { id: launchId },
+  };
+
+  const badge: BadgePlugin = {
+    set: badgeCount => keep({ badgeCount }),
+    clear: () => keep({ badgeCount: 0 }),
+  };
+
+  const pushPermission: PushPermissionPlugin = {
+    isRemoteNotificationsEnabled: done => answer(done, isGranted()),
+  };
+
+  const described = (matches: (notification: HeldNotification) => boolean) =>
+    memory.notifications
+      .filter(matches)
+      .sort((first, second) => first.dueAt - second.dueAt)
+      .map(({ id, title, text, data, dueAt }) => ({
+        id,
+        title,
+        text,
+        destination: JSON.parse(data ?? 'null')?.destination as string | undefined,
+        dueInMinutes: Math.round((dueAt - Date.now()) / MINUTE_MS),
+      }));
+
+  const takeFromTray = (id: number) => {
+    const tapped = memory.notifications.find(held => held.id === id && isShown(held));
+    if (!tapped) throw new Error(`The phone shows no notification ${id}`);
+    remove(held => held === tapped);
+    return asListed(tapped);
+  };
+
+  const controls = {
+    pendingNotifications: () => described(held => !isShown(held)),
+    shownNotifications: () => described(isShown),
+    badgeCount: () => memory.badgeCount,
+    passTime: (minutes: number) =>
+      keep({
+        notifications: memory.notifications.map(held => ({
+          ...held,
+          dueAt: held.dueAt - minutes * MINUTE_MS,
+        })),
+      }),
+    tapNotification: (id: number) => {
+      const tapped = takeFromTray(id);
+      for (const handler of clickHandlers) handler(tapped);
+    },
+    tapWhileClosed: (id: number) => {
+      takeFromTray(id);
+      keep({ launchId: id });
+    },
+    setPermission: (permission: Permission) => {
+      keep({ permission });
+      if (permission === 'unanswered') return;
+      for (const done of openQuestions.splice(0)) answer(done, isGranted());
+    },
+  };
+
+  return { localNotifications, badge, pushPermission, controls };
 };

@@ -5,11 +5,13 @@
 import type { ConnectionInfo, PhoneBridge } from '~/core/phone/bridge';
 import { browser } from './browser';
 import { answer, calls, noted } from './calls';
-import { badge, localNotifications, tapNotification } from './notifications';
+import { keep, memory } from './memory';
+import { createNotifications } from './notifications';
 import './passkeys';
 import { pdf } from './pdf';
 import { barcodeScanner, camera, dialogs, keychain, passwordDialog } from './prompts';
 import { deepLinks, openLink, push, receivePush, receiveShipMessage, shipMessages } from './push';
+import { surveyKit } from './surveyKit';
 
 const nothing = () => {};
 const succeeds = (...args: unknown[]) =>
@@ -20,6 +22,8 @@ const platform = new URLSearchParams(location.search).get('phone') === 'Android'
 
 const connection: ConnectionInfo = { type: navigator.onLine ? 'wifi' : 'none' };
 let brightness = 0.4;
+
+const { badge, localNotifications, pushPermission, controls } = createNotifications(memory, keep);
 
 const plugins: Omit<Required<PhoneBridge>, 'isReady' | 'device' | 'connection'> = {
   appUpdate: { checkForUpdate: done => answer(done, { update_available: false }) },
@@ -64,19 +68,13 @@ const plugins: Omit<Required<PhoneBridge>, 'isReady' | 'device' | 'connection'> 
   passwordDialog,
   pdf,
   push,
-  pushPermission: { isRemoteNotificationsEnabled: done => answer(done, true) },
+  pushPermission,
   rating: { configure: nothing, promptNow: nothing },
   review: { requestReview: nothing },
   screenReader: { announceScreenChange: nothing },
   settings: { open: succeeds },
   shipMessages,
-  surveyKit: {
-    logLevels: { OFF: 0, ERROR: 1, DEBUG: 2 },
-    initialize: succeeds,
-    setLogLevel: nothing,
-    setCustomParameters: nothing,
-    showForm: succeeds,
-  },
+  surveyKit,
   userAgent: { set: done => answer(done, navigator.userAgent) },
 };
 
@@ -89,6 +87,13 @@ const connect = (type: ConnectionInfo['type']) => {
   emit(type === 'none' ? 'offline' : 'online');
 };
 
+/** Closes the app, and starts it again with a tap on a shown notification. */
+const startByTap = (id: number) => {
+  controls.tapWhileClosed(id);
+  history.replaceState(null, '', location.pathname + location.search);
+  location.reload();
+};
+
 const simulatedPhone = {
   calls,
   connect,
@@ -99,7 +104,8 @@ const simulatedPhone = {
   openLink,
   receivePush,
   receiveShipMessage,
-  tapNotification,
+  ...controls,
+  startByTap,
 };
 
 declare global {

@@ -10,6 +10,9 @@ import { chatEpics } from '~/messaging/chat/epics';
 import { crewAppreciationEpics } from '~/messaging/crewAppreciation/epics';
 import { feedbackEpics } from '~/messaging/feedback/epics';
 import { inboxEpics } from '~/messaging/inbox/epics';
+import { notificationEpics } from '~/messaging/notifications/epics';
+import { pushEpics } from '~/messaging/push/epics';
+import { surveyKitEpics } from '~/messaging/surveyKit/epics';
 import { orderingEpics } from '~/ordering/epics';
 import { cardOfferEpics } from '~/purchase/cardOffer/epics';
 import { cartAndPurchaseEpics } from '~/purchase/epics';
@@ -32,8 +35,6 @@ import { ratingEpics } from './rating/epics';
 import { shipEpics } from './ship/epics';
 import { versionEpics } from './version/epics';
 
-const notBuiltYet: readonly AppEpic[] = [];
-
 /**
  * All epics of the app. Epics that handle the same action emit in this order: the flags come before the
  * sign-in, and both before the keychain.
@@ -51,14 +52,14 @@ export const EPIC_GROUPS = {
   dining: diningEpics,
   dressCode: dressCodeEpics,
   eventsAndSchedule: [...eventEpics, ...scheduleEpics, ...ticketEpics, ...portEpics],
-  pushMessages: notBuiltYet,
+  pushMessages: pushEpics,
   guidedFeatures: guidedFeatureEpics,
   inbox: inboxEpics,
   feedback: feedbackEpics,
   itinerary: itineraryEpics,
   fleetMap: fleetMapEpics,
-  surveyKit: notBuiltYet,
-  localNotifications: notBuiltYet,
+  surveyKit: surveyKitEpics,
+  localNotifications: notificationEpics,
   offers: offerEpics,
   ordering: orderingEpics,
   cartAndPurchase: cartAndPurchaseEpics,

@@ -27,6 +27,7 @@ export const surveyURLs = (state: RootState) => account(state)?.surveys;
 export const userCruiseItineraryInput = (state: RootState) => account(state)?.itinerary;
 export const userInvoice = (state: RootState) => account(state)?.invoice;
 export const userNotifications = (state: RootState) => account(state)?.notifications;
+export const reminderDueTimes = (state: RootState) => account(state)?.reminderDueTimes;
 export const userOlci = (state: RootState) => account(state)?.olci;
 export const userTickets = (state: RootState) => account(state)?.tickets;
 

@@ -3,3 +3,4 @@ import type { RootState } from './types/root';
 
 /** The guest's ship and voyage. */
 export const cruise = (state: RootState): Partial<CruiseState> | undefined => state.cruise;
+export const isSurveyKitInitialized = (state: RootState) => cruise(state)?.medallia?.initialized === true;

@@ -201,7 +201,7 @@ const cruise101 = [
   ),
 ];
 
-const notifications = [
+const notifications = (today: DateTime) => [
   record('notifications', 'excursions', {
     active: true,
     from: 'EMBARKATION',
@@ -220,6 +220,25 @@ const notifications = [
     message: 'Remember your travel documents, and print your luggage tags.',
     link: '/info-faqs',
   }),
+  record('notifications', 'newVoyages', {
+    active: true,
+    from: 'DATE',
+    date: isoDate(today),
+    days: 2,
+    time: '11:00',
+    title: 'New voyages are out',
+    message: "Next season's voyages can be booked from today.",
+    link: 'https://example.com/voyages',
+  }),
+  record('notifications', 'farewell', {
+    active: true,
+    from: 'DISEMBARKATION',
+    days: -1,
+    time: '17:00',
+    title: 'Your last evening on board',
+    message: 'Have a look at your statement before you go ashore tomorrow.',
+    link: '/account',
+  }),
 ];
 
 export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] => {
@@ -229,7 +248,7 @@ export const homeContent = (today: DateTime, shipRoot: string): ContentRecord[] 
     ...homepagesV2,
     ...guestActions,
     ...cruise101,
-    ...notifications,
+    ...notifications(today),
     ...[
       { id: 'deck-party', text: 'Deck party tonight', category: 'explore', url: '/events', day: 0 },
       { id: 'san-juan', text: 'A day in San Juan', category: 'ashore', url: '/shorex', day: 0 },

@@ -4,24 +4,9 @@ import { removeNotificationDestination } from '~/core/actions/notifications';
 import { logNotifications } from '~/core/log';
 import type { LocalNotification } from '~/core/phone/bridge';
 import { plugin } from '~/core/phone/device';
-import { mayNotify } from '~/core/phone/localNotifications';
+import { destinationIn, mayNotify, readNotificationData } from '~/core/phone/localNotifications';
 import { userNotifications } from '~/state/account';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
-
-/** Plugins pass a record as an object or as a JSON string. An unreadable value gives an empty record. */
-const readRecord = (value: unknown): Record<string, unknown> => {
-  try {
-    return (typeof value === 'string' ? JSON.parse(value) : value) ?? {};
-  } catch (error) {
-    logNotifications('unreadable message', error);
-    return {};
-  }
-};
-
-const destinationIn = (data: unknown) => {
-  const { destination } = readRecord(data);
-  return typeof destination === 'string' ? destination : undefined;
-};
 
 /** Opens the destination of a tapped local notification, push message or ship message. */
 export const useNotificationTaps = () => {
@@ -47,11 +32,9 @@ export const useNotificationTaps = () => {
   });
 
   useEffect(() => {
-    mayNotify().then(isAllowed => {
-      if (!isAllowed) return;
-      plugin('localNotifications')?.on('click', notification => openLocal(notification));
-      followLaunch();
-    });
+    // The guest may grant the permission later, so the handler does not depend on it.
+    plugin('localNotifications')?.on('click', notification => openLocal(notification));
+    mayNotify().then(isAllowed => isAllowed && followLaunch());
     plugin('shipMessages')?.onMessage(message => {
       logNotifications('message clicked', message);
       if (message.link) openLink(message.link, '/');
@@ -60,7 +43,7 @@ export const useNotificationTaps = () => {
 
   useEffect(() => {
     const openPush = ({ detail }: CustomEvent<string>) => {
-      const destination = destinationIn(readRecord(detail).data);
+      const destination = destinationIn(readNotificationData(detail).data);
       if (destination) openLink(destination, '/');
     };
     document.addEventListener('notificationTapped', openPush);

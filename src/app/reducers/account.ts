@@ -9,7 +9,7 @@ import { digitalKeycard } from '~/account/wallet/reducer';
 import { olci } from '~/checkin/data/reducer';
 import { securityPhotos } from '~/checkin/photo/reducer';
 import { crewAppreciation } from '~/messaging/crewAppreciation/reducer';
-import { notifications } from '~/messaging/notifications/reducer';
+import { notifications, reminderDueTimes } from '~/messaging/notifications/reducer';
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import { offers } from '~/purchase/offers/reducer';
 import { userItinerary } from '~/voyage/itinerary/reducer';
@@ -33,6 +33,7 @@ export const account = combineReducers({
   offers,
   ordering: serviceOrders,
   ownid,
+  reminderDueTimes,
   schedule,
   securityPhotos,
   surveys,

@@ -13,6 +13,7 @@ import { dining } from '~/dining/reservation/reducer';
 import { winelist } from '~/dining/wine/reducer';
 import { feedback } from '~/messaging/feedback/reducer';
 import { inbox } from '~/messaging/inbox/reducer';
+import { prebookingNotifications } from '~/messaging/notifications/reducer';
 import { fcm } from '~/messaging/push/reducer';
 import { amenities } from '~/ordering/amenities/reducer';
 import { atYourServiceConfig } from '~/ordering/atYourService/reducer';
@@ -84,7 +85,7 @@ export const app = combineReducers({
   }),
   pageCollection,
   pageTitle,
-  prebookingnotifications: hold<AppState['prebookingnotifications']>({ notifications: [] }),
+  prebookingnotifications: prebookingNotifications,
   pullRefresh,
   purchasing,
   rating,

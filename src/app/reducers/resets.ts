@@ -2,7 +2,9 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { initialRegistration } from '~/account/registration/reducer';
 import { resetState, resetStateBookingsUpdate, resetStateKeepAuth } from '~/core/actions/app';
 import { logoutComplete } from '~/core/actions/session';
+import { updateActiveShip } from '~/core/actions/ship';
 import type { RootState } from '~/state/types/root';
+import { NO_SHIP } from './ship';
 
 /** A partial state. The reducers fill the missing branches with their initial values. */
 type TrimmedState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
@@ -44,8 +46,20 @@ const afterChangeOfShip = ({ cruise: _cruise, ship, ...state }: RootState): Trim
 
 const nothing = (): TrimmedState => ({});
 
+/** The active ship is confirmed at every start and resume, which is no change. */
+const changesShip = ({ ship }: RootState, action: UnknownAction) =>
+  updateActiveShip.match(action) &&
+  Boolean(ship?.code) &&
+  ![ship.code, NO_SHIP, undefined].includes(action.shipData.code);
+
+const withoutNotificationDestinations = (state: RootState): RootState => ({
+  ...state,
+  account: { ...state.account, notifications: {} },
+});
+
 /** Removes what a reset action drops. `router` survives every reset, because it mirrors the address bar. */
 export const trimState = (state: RootState | undefined, action: UnknownAction): RootState | undefined => {
+  if (state && changesShip(state, action)) return withoutNotificationDestinations(state);
   const trim = [
     { reset: resetState, keep: nothing },
     { reset: logoutComplete, keep: afterLogout },

@@ -6,7 +6,7 @@ import { getShipName } from '~/data/ships';
 import type { ShipState, ShipTime } from '~/state/types/root';
 
 /** The cloud answers with this ship code. The app then keeps the ship that it already knows. */
-const NO_SHIP = 'PUBLIC';
+export const NO_SHIP = 'PUBLIC';
 
 const code = createReducer<ShipState['code']>(null, builder =>
   builder

@@ -22,8 +22,7 @@ type PreloadedState = Partial<RootState>;
 
 const createEpicRunner = () =>
   createEpicMiddleware<AppAction, AppAction, RootState, EpicDependencies>({
-    // Reminders are not built yet, so the phone has none to update.
-    dependencies: createEpicDependencies({ updateScheduledNotifications: async () => [] }),
+    dependencies: createEpicDependencies(),
   });
 
 const createStore = (preloadedState: PreloadedState, epics: ReturnType<typeof createEpicRunner>) =>

@@ -48,7 +48,7 @@ export const startStore = (options: StartStoreOptions = {}) => {
   holdTime();
   const browser = stubBrowser(options);
   const { requests, sockets, operations } = scriptedServer();
-  const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
+  const dependencies = createEpicDependencies();
   const logEvent = vi.fn(dependencies.logEvent);
   const epics = createEpicMiddleware<AppAction, AppAction, RootState, EpicDependencies>({
     dependencies: { ...dependencies, ...operations, logEvent },
@@ -61,6 +61,7 @@ export const startStore = (options: StartStoreOptions = {}) => {
 
   return {
     ...browser,
+    store,
     dispatch: store.dispatch,
     read: <Result>(select: Selector<Result>) => select(store.getState()),
     history,

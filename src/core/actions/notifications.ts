@@ -1,3 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { PrebookingNotice } from '~/state/types/inbox';
+import type { PushMessage } from '../phone/bridge';
 import { defineAction, withError } from './define';
 import { ACTION_TYPES } from './types';
 
@@ -10,7 +13,7 @@ export const pushTokenRefreshFail = defineAction(ACTION_TYPES.FIREBASE_TOKEN_REF
 
 export const pushMessageReceivedSuccess = defineAction(
   ACTION_TYPES.FCM_MESSAGE_RECEIVED_SUCCESS,
-  (message: unknown) => ({ message }),
+  (message: PushMessage) => ({ message }),
 );
 export const pushMessageReceivedFailure = defineAction(ACTION_TYPES.FCM_MESSAGE_RECEIVED_FAILURE, withError);
 
@@ -32,4 +35,19 @@ export const addNotificationsDestination = defineAction(
 export const removeNotificationDestination = defineAction(
   ACTION_TYPES.REMOVE_NOTIFICATION_DESTINATION,
   (id: number) => ({ id }),
+);
+
+/** Asks for a run that brings the phone's reminders in line with the state. The background sync ends with it. */
+export const syncNotifications = createAction('notifications/sync');
+export const updateReminderDueTimes = createAction<Readonly<Record<string, number>>>(
+  'notifications/updateReminderDueTimes',
+);
+
+/** The definitions of the notifications that editors schedule around a voyage. */
+export const refreshPrebookingNotifications = createAction('prebookingNotifications/refreshNotifications');
+export const refreshPrebookingNotificationsSuccess = createAction<readonly PrebookingNotice[] | undefined>(
+  'prebookingNotifications/refreshPrebookingNotificationsSuccess',
+);
+export const refreshPrebookingNotificationsFailure = createAction<unknown>(
+  'prebookingNotifications/refreshNotificationsFailure',
 );

@@ -7,7 +7,7 @@ import { createEpicDependencies } from './dependencies';
 
 afterEach(() => vi.unstubAllGlobals());
 
-const dependencies = createEpicDependencies({ updateScheduledNotifications: async () => [] });
+const dependencies = createEpicDependencies();
 
 test('gives the address of a file only if the server has it', async () => {
   createNetworkApi({

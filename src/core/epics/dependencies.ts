@@ -1,14 +1,13 @@
 import { defer, map, type Observable } from 'rxjs';
 import { createIntl } from '~/messages/format';
-import type { RootState } from '~/state/types/root';
 import { logError, logEvent } from '../analytics/report';
 import { getNetworkApi } from '../api/networkApi';
 import type { RequestOptions } from '../api/types';
 import { logEpic } from '../log';
-import type { LocalNotification } from '../phone/bridge';
 import { plugin } from '../phone/device';
 import * as keychain from '../phone/keychain';
 import {
+  applyNotificationChanges,
   cancelAllLocalNotifications,
   cancelLocalNotification,
   clearAllLocalNotifications,
@@ -20,13 +19,7 @@ import {
 } from '../phone/localNotifications';
 import { anchorSearch } from './anchorSearch';
 import { authSuccessProcessor } from './authSuccessProcessor';
-import type { EpicDependencies, Formatter, SendRequest } from './types';
-
-/** The dependencies that features provide, because `core/` may not import them. */
-export interface FeatureDependencies {
-  /** Reschedules the phone's reminders from the guest's schedule, and returns the scheduled notifications. */
-  updateScheduledNotifications(state: RootState, formatter: Formatter): Promise<readonly LocalNotification[]>;
-}
+import type { EpicDependencies, SendRequest } from './types';
 
 /** Turns an async function into one that returns a cold Observable: nothing is sent before a subscription. */
 const streamed =
@@ -69,9 +62,9 @@ const is24Hour = (): Promise<boolean> => {
 };
 
 /** Creates the dependencies that every epic receives. Call it only after the phone's plugins are ready. */
-export const createEpicDependencies = (features: FeatureDependencies): EpicDependencies => {
+export const createEpicDependencies = (): EpicDependencies => {
   // Reading the scheduled notifications records which notification ids are taken.
-  getScheduledNotifications();
+  getScheduledNotifications().catch(error => logEpic('The notifications could not be read', error));
 
   return {
     getJson: request('getJson'),
@@ -96,7 +89,7 @@ export const createEpicDependencies = (features: FeatureDependencies): EpicDepen
     clearLocalNotification,
     clearAllLocalNotifications,
     getScheduledNotifications: streamed(getScheduledNotifications),
-    updateScheduledNotifications: streamed(features.updateScheduledNotifications),
+    applyNotificationChanges: streamed(applyNotificationChanges),
     updateBadge,
     biometrics: {
       isAvailable: streamed(keychain.isAvailable),

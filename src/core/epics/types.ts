@@ -82,10 +82,11 @@ export interface EpicDependencies {
   clearLocalNotification(id: number): void;
   clearAllLocalNotifications(): void;
   getScheduledNotifications(): Observable<readonly LocalNotification[]>;
-  /** Reschedules the phone's reminders from the guest's schedule. */
-  updateScheduledNotifications(
-    state: RootState,
-    formatter: Formatter,
+  /** Emits what the phone holds after the changes. */
+  applyNotificationChanges(
+    updates: readonly LocalNotification[],
+    additions: readonly LocalNotification[],
+    cancellations: readonly number[],
   ): Observable<readonly LocalNotification[]>;
   updateBadge(count?: number): void;
   biometrics: Biometrics;

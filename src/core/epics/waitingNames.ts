@@ -12,6 +12,7 @@ export const createWaitingNames = () => {
       holders.set(name, (holders.get(name) ?? 0) + 1);
       return startWaitingFor(name);
     },
+    isHeld: (name: string) => holders.has(name),
     release(name: string): AppAction[] {
       const left = (holders.get(name) ?? 0) - 1;
       if (left > 0) holders.set(name, left);

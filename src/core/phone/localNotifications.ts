@@ -1,5 +1,6 @@
+import { isRecord } from '../helpers/records';
 import { logNotifications } from '../log';
-import type { LocalNotification } from './bridge';
+import type { Done, LocalNotification } from './bridge';
 import { plugin } from './device';
 
 /** Holds for every notification, whatever its sender says. */
@@ -7,10 +8,28 @@ export const LOCAL_NOTIFICATION_DEFAULTS: LocalNotification = { foreground: true
 
 const notificationsPlugin = () => plugin('localNotifications');
 
-/** The phone keeps notifications over a restart, so their ids are learned from its list. */
+/** Plugins pass data as a record or as its JSON text. Anything unreadable gives an empty record. */
+export const readNotificationData = (data: unknown): Readonly<Record<string, unknown>> => {
+  try {
+    const record: unknown = typeof data === 'string' ? JSON.parse(data) : data;
+    return isRecord(record) ? record : {};
+  } catch (error) {
+    logNotifications('unreadable message', error);
+    return {};
+  }
+};
+
+/** The route or address that the data of a notification or of a push message names. */
+export const destinationIn = (data: unknown): string | undefined => {
+  const { destination } = readNotificationData(data);
+  return typeof destination === 'string' ? destination : undefined;
+};
+
 let highestId = 0;
-const noteIds = (notifications: readonly LocalNotification[]) => {
-  highestId = Math.max(highestId, ...notifications.map(({ id }) => Number(id) || 0));
+
+/** Marks ids as taken. The phone keeps notifications over a restart, so ids of earlier sessions count too. */
+export const reserveNotificationIds = (ids: readonly unknown[]): void => {
+  highestId = Math.max(highestId, ...ids.map(Number).filter(Number.isSafeInteger));
 };
 
 /** Above the id of every notification that the phone holds: scheduling a taken id replaces its notification. */
@@ -29,16 +48,17 @@ export const mayNotify = (): Promise<boolean> =>
 /** All that the phone holds for the app, with their data as JSON text. Empty without permission. */
 export const getScheduledNotifications = async (): Promise<readonly LocalNotification[]> => {
   if (!(await mayNotify())) return [];
-  const all = await new Promise<readonly LocalNotification[]>(resolve =>
+  const listed = await new Promise<readonly LocalNotification[]>(resolve =>
     notificationsPlugin()?.getAll(resolve),
   );
-  noteIds(all);
+  const all = listed.filter((entry): boolean => isRecord(entry));
+  reserveNotificationIds(all.map(({ id }) => id));
   return all;
 };
 
 export const scheduleLocalNotification = (notification: LocalNotification): void => {
   logNotifications('scheduling notification', notification);
-  noteIds([notification]);
+  reserveNotificationIds([notification.id]);
   notificationsPlugin()?.schedule({ ...notification, ...LOCAL_NOTIFICATION_DEFAULTS });
 };
 
@@ -47,9 +67,38 @@ export const cancelLocalNotification = (id: number): void => {
   notificationsPlugin()?.cancel(id);
 };
 
+let cancelAllCount = 0;
+
 export const cancelAllLocalNotifications = (): void => {
+  cancelAllCount += 1;
   logNotifications('cancelling all notifications');
   notificationsPlugin()?.cancelAll();
+};
+
+/**
+ * Hands three lists of changes to the phone, and returns what it holds afterwards. A sign-out cancels all
+ * notifications, and that includes the changes that are under way here.
+ */
+export const applyNotificationChanges = async (
+  updates: readonly LocalNotification[],
+  additions: readonly LocalNotification[],
+  cancellations: readonly number[],
+): Promise<readonly LocalNotification[]> => {
+  logNotifications('applying changes', { updates, additions, cancellations });
+  const notifications = notificationsPlugin();
+  const countAtStart = cancelAllCount;
+  if (!notifications || !(await mayNotify()) || cancelAllCount !== countAtStart) return [];
+
+  const issue = (changes: readonly unknown[], send: (done: Done) => void) =>
+    changes.length > 0 ? new Promise<void>(send) : undefined;
+  await Promise.all([
+    issue(updates, done => notifications.update(updates, done)),
+    issue(additions, done => notifications.schedule(additions, done)),
+    issue(cancellations, done => notifications.cancel(cancellations, done)),
+  ]);
+  if (cancelAllCount === countAtStart) return getScheduledNotifications();
+  notifications.cancelAll();
+  return [];
 };
 
 export const clearLocalNotification = (id: number): void => {

@@ -1,6 +1,17 @@
 import { askPlugin } from './askPlugin';
 import type { SurveyKitPlugin } from './bridge';
-import { plugin } from './device';
+import { devicePlatform, plugin } from './device';
+
+declare global {
+  interface Window {
+    /** The deployment's settings, from `scripts/config.js`. */
+    config?: { medallia?: { iosToken?: string; androidToken?: string } };
+  }
+}
+
+/** The kit's token for this platform. It is a secret: keep it out of logs and reports. */
+export const surveyKitToken = () =>
+  window.config?.medallia?.[devicePlatform() === 'Android' ? 'androidToken' : 'iosToken'];
 
 const NO_SURVEY_KIT = new Error('The survey kit is not available');
 

@@ -27,7 +27,11 @@ const notificationsDisableTime = createReducer(0, builder =>
 const hasFailed = createReducer(false, builder =>
   builder
     .addCase(epicError, (state, { payload }) => state || payload.epic === INBOX_REQUEST)
-    .addCase(messagesActions.fetchMessagesSuccess, () => false),
+    // Survey messages are made on the phone, so they say nothing about the last load.
+    .addCase(
+      messagesActions.fetchMessagesSuccess,
+      (state, { payload }) => state && payload.length > 0 && payload.every(({ shorex }) => shorex),
+    ),
 );
 
 export const inbox = combineReducers({ messages, notificationsDisableTime, hasFailed });

@@ -2,6 +2,7 @@ import type { Middleware } from '@reduxjs/toolkit';
 import { expect, test, vi } from 'vitest';
 import { createRecordedStore } from '~/app/testing/recordedStore';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { syncNotifications } from '~/core/actions/notifications';
 import { startScheduleRefresh } from '~/core/actions/schedule';
 import { refreshShipTime } from '~/core/actions/ship';
 import { WAITING_KEYS } from '~/core/constants/waiting';
@@ -36,5 +37,9 @@ test('asks for the schedule after the clock has answered, and finishes after the
 test('finishes at once when no request goes out', async () => {
   const { store, actions } = createRecordedStore({});
   await syncScheduleNotifications(store);
-  expect(actions.map(({ type }) => type)).toEqual([refreshShipTime.type, startScheduleRefresh.type]);
+  expect(actions.map(({ type }) => type)).toEqual([
+    refreshShipTime.type,
+    startScheduleRefresh.type,
+    syncNotifications.type,
+  ]);
 });

@@ -1,9 +1,12 @@
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
+import { refreshUserData } from '~/core/actions/account';
 import { startChatNotification, startGetAllConversations } from '~/core/actions/chat';
+import { refreshPrebookingNotifications, syncNotifications } from '~/core/actions/notifications';
 import { startScheduleRefresh } from '~/core/actions/schedule';
 import { refreshShipTime } from '~/core/actions/ship';
 import type { FeatureState } from '~/core/constants/states';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { nextUpcomingBooking } from '~/state/bookings';
 import { userFeatureState } from '~/state/featureState';
 import { userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
@@ -20,17 +23,29 @@ const dispatchAndWait = (store: AppStore, action: UnknownAction, waitingName: st
     const isRunning = () => appWaitingV2(store.getState(), [waitingName]);
     store.dispatch(action);
     if (!isRunning()) return resolve();
-    const unsubscribe = store.subscribe(() => {
+    // The check waits for the epics, which may put the name back on the list in answer to the same action.
+    const unsubscribe = store.subscribe(async () => {
+      await Promise.resolve();
       if (isRunning()) return;
       unsubscribe();
       resolve();
     });
   });
 
-/** Refreshes the ship's clock and then the guest's schedule, which in turn reschedules the reminders. */
+/** Refreshes the definitions, and resolves when the phone has taken the changes of all runs that are queued. */
+const syncPrebookingNotifications = async (store: AppStore): Promise<void> => {
+  if (userIsAuthenticated(store.getState())) store.dispatch(refreshUserData());
+  if (nextUpcomingBooking(store.getState())) {
+    await dispatchAndWait(store, refreshPrebookingNotifications(), refreshPrebookingNotifications.type);
+  }
+  await dispatchAndWait(store, syncNotifications(), WAITING_KEYS.UPDATE_SCHEDULE_NOTIFICATIONS);
+};
+
+/** Refreshes the ship's clock, the guest's schedule and the pre-booking definitions, and the reminders with them. */
 export const syncScheduleNotifications = async (store: AppStore): Promise<void> => {
   await dispatchAndWait(store, refreshShipTime(true), WAITING_KEYS.SHIPTIME_REFRESH);
   await dispatchAndWait(store, startScheduleRefresh(), WAITING_KEYS.GET_USER_SCHEDULE);
+  await syncPrebookingNotifications(store);
 };
 
 const CHATTING_STATES: readonly FeatureState[] = [

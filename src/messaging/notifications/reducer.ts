@@ -2,13 +2,15 @@ import { createReducer } from '@reduxjs/toolkit';
 import {
   addNotificationDestination,
   addNotificationsDestination,
+  refreshPrebookingNotificationsSuccess,
   removeNotificationDestination,
+  updateReminderDueTimes,
 } from '~/core/actions/notifications';
-import { updateActiveShip } from '~/core/actions/ship';
 import { withoutKey } from '~/core/helpers/records';
 import type { AccountState } from '~/state/types/account';
+import type { AppState } from '~/state/types/app';
 
-/** Where a tap on each notification leads. */
+/** Where a tap on each notification leads. A change of ship empties the map: see `app/reducers/resets.ts`. */
 export const notifications = createReducer<AccountState['notifications']>({}, builder =>
   builder
     .addCase(addNotificationDestination, (state, { id, destination }) => ({ ...state, [id]: destination }))
@@ -16,6 +18,17 @@ export const notifications = createReducer<AccountState['notifications']>({}, bu
       ...state,
       ...Object.fromEntries(added.map(({ id, data }) => [id, data?.destination])),
     }))
-    .addCase(removeNotificationDestination, (state, { id }) => withoutKey(state, id))
-    .addCase(updateActiveShip, () => ({})),
+    .addCase(removeNotificationDestination, (state, { id }) => withoutKey(state, id)),
+);
+
+export const reminderDueTimes = createReducer<AccountState['reminderDueTimes']>({}, builder =>
+  builder.addCase(updateReminderDueTimes, (_state, { payload }) => payload),
+);
+
+export const prebookingNotifications = createReducer<AppState['prebookingnotifications']>(
+  { notifications: [] },
+  builder =>
+    builder.addCase(refreshPrebookingNotificationsSuccess, (state, { payload }) =>
+      payload ? { notifications: payload } : state,
+    ),
 );

@@ -209,6 +209,8 @@ export interface AccountState {
   itinerary: readonly ItineraryDay[];
   /** Where a tap on a notification leads, by the notification's id. */
   notifications: Readonly<Record<string, string | undefined>>;
+  /** When the phone shows each reminder, in milliseconds of its own clock. */
+  reminderDueTimes: Readonly<Record<string, number>>;
   olci: CheckInData;
   offers: readonly OfferDetails[];
   /** Newest first. */

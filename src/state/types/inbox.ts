@@ -14,7 +14,9 @@ export interface InboxMessage {
   link?: string | { url?: string; text?: string };
   /** JSON text. */
   attachment?: string;
+  /** Marks a survey message, which also has the `name` of its tour. */
   shorex?: boolean;
+  name?: string;
 }
 
 /** A gift offer's message with what its attachment says, as the offer's screen receives it. */

@@ -1,0 +1,94 @@
+import { DateTime } from 'luxon';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { parseDateUtc } from '~/core/helpers/dates';
+import { getPrebookingNotifications } from '~/state/app';
+import { nextUpcomingBooking } from '~/state/bookings';
+import type { PrebookingNotice } from '~/state/types/inbox';
+import { type AppNotification, inMinutes, type NotificationChanges, type NotificationData } from './records';
+import type { RunContext } from './reminders';
+
+type Booking = NonNullable<ReturnType<typeof nextUpcomingBooking>>;
+
+const wholeNumber = (value: unknown) => Number.parseInt(String(value), 10) || 0;
+
+const parseTimeOfDay = (time: unknown) => {
+  const [hour, minute] = String(time).split(':');
+  return minute === undefined ? {} : { hour: wholeNumber(hour), minute: wholeNumber(minute) };
+};
+
+/** The hour is set and not added, so that 10:00 stays 10:00 on a day on which the clocks change. */
+const prebookingFireTime = ({ date, days, time }: NotificationData, { zone }: DateTime) =>
+  DateTime.fromISO(String(date), { zone })
+    .startOf('day')
+    .plus({ days: wholeNumber(days) })
+    .set(parseTimeOfDay(time));
+
+/** The ship's clock during the voyage, and the phone's before and after it. */
+const nowFor = ({ sailDate, disembarkationDate }: Booking, shipNow: number | null): DateTime | null => {
+  const now = DateTime.local();
+  const isSailing =
+    now >= parseDateUtc(sailDate ?? '') && now <= parseDateUtc(disembarkationDate ?? '').endOf('day');
+  if (!isSailing) return now;
+  return shipNow === null ? null : DateTime.fromMillis(shipNow, { zone: 'utc' });
+};
+
+const baseDateOf = ({ from, date }: PrebookingNotice['data'], booking: Booking) => {
+  if (from === 'EMBARKATION') return booking.sailDate;
+  if (from === 'DISEMBARKATION') return booking.disembarkationDate;
+  return from === 'DATE' ? date : undefined;
+};
+
+const buildPrebookingNotification = ({ id, data }: PrebookingNotice, booking: Booking) => {
+  const date = baseDateOf(data, booking);
+  if (!date) return undefined;
+  return {
+    title: data.title,
+    text: data.message,
+    data: {
+      reminderType: 'prebooking',
+      booking: booking.bookingNumber,
+      date: String(date).replaceAll('-', ''),
+      scheduleId: id,
+      destination: data.link,
+      days: data.days,
+      time: data.time,
+    } satisfies NotificationData,
+  };
+};
+
+/** Compares the pre-booking notifications with the editors' definitions and the guest's next booking. */
+export const diffPrebookingNotifications = (
+  existing: readonly AppNotification[],
+  { state, shipNow, nextId }: RunContext,
+): NotificationChanges => {
+  const definitions = getPrebookingNotifications(state);
+  const booking = nextUpcomingBooking(state);
+  if (!booking) return { additions: [], updates: [], cancellations: existing.map(({ id }) => id) };
+  if (definitions.length === 0) return { additions: [], updates: [], cancellations: [] };
+
+  const now = nowFor(booking, shipNow);
+  /** NaN, which is neither past nor ahead, for an unreadable date and without a clock. */
+  const minutesUntil = (data: NotificationData) =>
+    now
+      ? Math.floor((prebookingFireTime(data, now).toMillis() - now.toMillis()) / TIME_CONSTANTS.ONE_MINUTE_MS)
+      : Number.NaN;
+
+  const additions: AppNotification[] = [];
+  const updates: AppNotification[] = [];
+  const kept: AppNotification[] = [];
+  for (const definition of definitions) {
+    const built = buildPrebookingNotification(definition, booking);
+    const held = existing.find(
+      ({ data }) => data.booking === booking.bookingNumber && data.scheduleId === definition.id,
+    );
+    // A changed definition is stored at once, and its new time takes effect with the next run.
+    const data = (held ?? built)?.data;
+    const minutes = data ? minutesUntil(data) : Number.NaN;
+    if (minutes < 0) continue;
+    if (held) kept.push(held);
+    if (!built || Number.isNaN(minutes)) continue;
+    (held ? updates : additions).push({ ...built, id: held?.id ?? nextId(), trigger: inMinutes(minutes) });
+  }
+  const cancellations = existing.filter(notification => !kept.includes(notification)).map(({ id }) => id);
+  return { additions, updates, cancellations };
+};
