@@ -16,7 +16,7 @@ export const buildApp = () => {
   return build({ logLevel: 'warn', build: { outDir: APP_FOLDER, emptyOutDir: true } });
 };
 
-const buildPhone = () =>
+export const buildPhone = () =>
   build({
     configFile: false,
     logLevel: 'warn',

@@ -21,9 +21,19 @@ export const times = async <Result>(count: number, run: (index: number) => Promi
   return results;
 };
 
-/** Signs a guest in on a page of a phone's size, and opens a route. */
-export const openAs = async ({ browser, app }: Bench, email: string, route = '/'): Promise<Page> => {
+/** Signs a guest in on a page of a phone's size, and opens a route. `bridge` is the stand-in phone's script. */
+export const openAs = async (
+  { browser, app }: Bench,
+  email: string,
+  route = '/',
+  bridge?: string,
+): Promise<Page> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 }, hasTouch: true });
+  if (bridge) {
+    await page.route('**/scripts/bridge.js', request =>
+      request.fulfill({ body: bridge, contentType: 'text/javascript' }),
+    );
+  }
   await page.goto(`${app}#/login`);
   await page.locator(LIVE_SCREEN).waitFor();
   await page.getByLabel('Email').fill(email);

@@ -16,6 +16,7 @@ import { benchMap } from './map';
 import type { Bench } from './measure';
 import { benchOrdering } from './ordering';
 import { benchPlanner } from './planner';
+import { benchReminders } from './reminders';
 import { benchSpa } from './spa';
 import { benchStart } from './start';
 
@@ -30,6 +31,7 @@ const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   planner: benchPlanner,
   map: benchMap,
   chat: benchChat,
+  reminders: benchReminders,
   dining: benchDining,
   ordering: benchOrdering,
   spa: benchSpa,

@@ -57,11 +57,16 @@ export const createNotifications = (
     answer(done, undefined);
   };
 
-  const schedule = ({ id = 0, data, ...fields }: LocalNotification) => {
-    const others = memory.notifications.filter(held => held.id !== id);
+  const schedule = (notifications: readonly LocalNotification[]) => {
+    const added = notifications.map(({ id = 0, data, ...fields }) => ({
+      ...fields,
+      id,
+      data: JSON.stringify(data),
+      dueAt: dueAtOf(fields),
+    }));
     keep({
-      notifications: [...others, { ...fields, id, data: JSON.stringify(data), dueAt: dueAtOf(fields) }],
-      badgeCount: fields.badge ?? memory.badgeCount,
+      notifications: [...new Map([...memory.notifications, ...added].map(held => [held.id, held])).values()],
+      badgeCount: added.at(-1)?.badge ?? memory.badgeCount,
     });
   };
 
@@ -80,7 +85,7 @@ export const createNotifications = (
     },
     setDefaults: () => {},
     schedule: (notifications, done) => {
-      if (isGranted()) asList(notifications).forEach(schedule);
+      if (isGranted()) schedule(asList(notifications));
       answer(done, undefined);
     },
     update: (changes, done) => {

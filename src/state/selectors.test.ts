@@ -8,7 +8,8 @@ type Read = (state: RootState) => unknown;
 /** What the folder exports beside selectors: functions that take something else than the state. */
 const NOT_SELECTORS = [
   /^(createSelector|convert|find|group|isFeatureOn|isWaitingFor|match|routeParam$|routeStateAt|with)/,
-  /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount)$/,
+  /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount|slotKey)$/,
+  /^(isRestaurantBookable|restaurantOrderLink)$/,
   /^(inSortOrder|placeInSchedule|PreCruiseAvailableDiningTimes|prettify|scheduleItemRoute|shipDays|startOf)$/,
 ];
 

@@ -10,7 +10,6 @@ import type { CruiseState } from '~/state/types/cruise';
 import { allCruiseEvents, eventActivities, hasLoadedEvents } from '~/voyage/events/reducer';
 import { cruiseItinerary } from '~/voyage/itinerary/reducer';
 import { ports } from '~/voyage/ports/reducer';
-import { hold } from './hold';
 
 /** The `cruise` slice: the guest's ship and voyage. */
 export const cruise = combineReducers({
@@ -22,7 +21,8 @@ export const cruise = combineReducers({
   itinerary: cruiseItinerary,
   lounges: cruiseLounges,
   medallia,
-  menus: hold<NonNullable<CruiseState['menus']>>({}),
+  // Menu links are kept with their restaurants, so nothing writes to this branch.
+  menus: (state: NonNullable<CruiseState['menus']> = {}) => state,
   ports,
   restaurantAvailability,
   restaurants,

@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+import type { Simulator } from '../simulator/server/simulator';
+import { deliverMessage } from '../simulator/world/chat';
+import { isoDate } from '../simulator/world/clock';
+import { createFlags } from '../simulator/world/flags';
+import { removeFromSchedule } from '../simulator/world/schedule';
+import { voyageUnderWay } from '../simulator/world/voyages';
+import { expect, test } from './fixtures';
+
+const HOME = /#\/$/;
+const TOUR = 'Turtle Cove Sail and Snorkel';
+
+test.use({ phone: 'iOS', timezoneId: 'Asia/Tokyo' });
+
+type Phone = NonNullable<Window['simulatedPhone']>;
+
+/** Calls an operation of the stand-in phone. */
+const onPhone = <Name extends Exclude<keyof Phone, 'calls'>>(
+  page: Page,
+  name: Name,
+  ...given: Parameters<Phone[Name]>
+) => page.evaluate<ReturnType<Phone[Name]>>(`simulatedPhone.${name}(...${JSON.stringify(given)})`);
+
+const pending = async (page: Page, title: string) =>
+  (await onPhone(page, 'pendingNotifications')).filter(notification => notification.title === title);
+
+/** Waits until the tray shows this title, and returns the id of its last notification. */
+const shown = async (page: Page, title: string) => {
+  const find = async () => (await onPhone(page, 'shownNotifications')).findLast(one => one.title === title);
+  await expect.poll(find).toBeDefined();
+  return (await find())?.id ?? 0;
+};
+
+const setClock = ({ world }: Simulator, day: number, time: string) =>
+  world.clock.set(`${isoDate(voyageUnderWay(world).firstDay.plus({ days: day - 1 }))}T${time}`);
+
+test.beforeEach(({ simulator }) => {
+  simulator.world.place = 'aboard';
+  setClock(simulator, 4, '08:00');
+});
+
+test("Ann's reminders follow her bookings, open their pages, and go with the sign-out", async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await app.signIn();
+  await expect
+    .poll(() => pending(page, 'Copper Grill'))
+    .toMatchObject([
+      { destination: '/dining/coppergrill', dueInMinutes: expect.closeTo(60, -1) },
+      { text: expect.stringMatching(/is at 7:30\sPM$/), dueInMinutes: expect.closeTo(675, -1) },
+    ]);
+  await app.open('/events');
+  await page.getByRole('button', { name: 'Add Team Trivia to my itinerary' }).click();
+  await expect.poll(() => pending(page, 'Team Trivia')).toHaveLength(1);
+
+  await onPhone(page, 'passTime', 26 * 60);
+  await onPhone(page, 'tapNotification', await shown(page, 'Copper Grill'));
+  await expect(page).toHaveURL(/#\/dining\/coppergrill$/);
+  await onPhone(page, 'tapNotification', await shown(page, 'Team Trivia'));
+  await expect(page.getByRole('heading', { name: 'San Juan' }).first()).toBeVisible();
+
+  removeFromSchedule(simulator.world.schedule, ({ data }) => data.id === 'D100');
+  const id = await shown(page, TOUR);
+  await Promise.all([page.waitForEvent('load'), onPhone(page, 'startByTap', id)]);
+  await expect(page).toHaveURL(/#\/account\/wallet\/shorexticket\/8101$/);
+  await expect(page.getByText(TOUR).first()).toBeVisible();
+  const all = async () => [
+    ...(await onPhone(page, 'pendingNotifications')),
+    ...(await onPhone(page, 'shownNotifications')),
+  ];
+  await expect.poll(async () => (await all()).map(({ title }) => title)).not.toContain('Copper Grill');
+
+  await app.open('/logout');
+  await expect(page).toHaveURL(/#\/landing$/);
+  expect(await all()).toEqual([]);
+});
+
+test('Dora grants the permission late, and a pre-booking notification opens its page', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'ashore';
+  await app.open();
+  await onPhone(page, 'setPermission', 'unanswered');
+  await app.restart();
+  await onPhone(page, 'setPermission', 'granted');
+  await app.signIn('dora@example.com');
+  await expect.poll(() => pending(page, 'Time to pack')).toHaveLength(1);
+  await onPhone(page, 'passTime', 77 * 24 * 60);
+  await onPhone(page, 'tapNotification', await shown(page, 'Time to pack'));
+  await expect(page).toHaveURL(/#\/info-faqs$/);
+});
+
+test("Ben's message gives a badge, and a notice on a wake-up", async ({ app, page, simulator }) => {
+  const { chat, clock, guests } = simulator.world;
+  await app.signIn();
+  await expect.poll(simulator.socket.connected).toEqual([guests.ann.userID]);
+  await expect.poll(() => onPhone(page, 'badgeCount')).toBeGreaterThan(0);
+  const unread = await onPhone(page, 'badgeCount');
+  await onPhone(page, 'pause');
+  deliverMessage(chat, guests.ben.userID, guests.ann.userID, 'Hello', clock.now().toMillis());
+  await expect.poll(() => onPhone(page, 'badgeCount')).toBe(unread + 1);
+
+  await onPhone(page, 'wakeUp');
+  await page.waitForFunction(() =>
+    window.simulatedPhone?.calls.some(({ operation }) => operation === 'backgroundFetch.finish'),
+  );
+  await onPhone(page, 'tapNotification', await shown(page, 'New Message'));
+  await expect(page).toHaveURL(/#\/chat/);
+});
+
+test('a table that is requested ashore is confirmed and reminded of', async ({ app, page, simulator }) => {
+  simulator.world.flags = createFlags({ X_DINING: false });
+  simulator.world.tickets.decideAfterMs = 0;
+  removeFromSchedule(simulator.world.schedule, ({ type }) => type === 'DINING');
+  await app.signIn();
+  await expect(page).toHaveURL(HOME);
+  await app.open('/dining/coppergrill');
+  const reserve = page.getByRole('button', { name: 'Reserve Now: Copper Grill' });
+  await expect(reserve).toBeVisible();
+  simulator.world.place = 'ashore';
+  await app.restart();
+  await expect.poll(app.network).toBe('CLOUD');
+  await reserve.click();
+  await page.getByRole('button', { name: 'Confirm Reservation' }).click();
+
+  await expect.poll(() => pending(page, 'Copper Grill')).toHaveLength(2);
+  await onPhone(page, 'tapNotification', await shown(page, 'Reservation Confirmed'));
+  await expect(page).toHaveURL(/#\/dining\/coppergrill$/);
+});
+
+test('a tour gives a survey notice and an inbox message, which both lead to the survey', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const title = 'Welcome back from your excursion';
+  const formsShown = () =>
+    page.evaluate(
+      () => window.simulatedPhone?.calls.filter(({ operation }) => operation === 'surveyKit.showForm').length,
+    );
+  simulator.world.flags = createFlags({ MEDALLIA_SHOREX_SURVEY: true, INBOX: true });
+  await app.signIn();
+  await expect.poll(() => pending(page, title)).toHaveLength(1);
+  await onPhone(page, 'passTime', 30 * 60);
+  await onPhone(page, 'tapNotification', await shown(page, title));
+  await expect.poll(formsShown).toBe(1);
+
+  setClock(simulator, 5, '14:00');
+  await app.restart();
+  await app.open('/inbox');
+  await page.getByText(title).click();
+  await page.getByText('Survey', { exact: true }).click();
+  await expect.poll(formsShown).toBeGreaterThan(0);
+});

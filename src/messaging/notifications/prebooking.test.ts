@@ -1,0 +1,98 @@
+import { Settings } from 'luxon';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  refreshPrebookingNotifications,
+  refreshPrebookingNotificationsSuccess,
+  syncNotifications,
+} from '~/core/actions/notifications';
+import { logoutComplete } from '~/core/actions/session';
+import { updateShipTime } from '~/core/actions/ship';
+import { getPrebookingNotifications } from '~/state/app';
+import { shipClockAt } from '~/state/testing';
+import type { PrebookingNotice } from '~/state/types/inbox';
+import { BOOKING, signIn, startOnPhone } from './testing/phoneWithReminders';
+
+const HOUR_MS = 3_600_000;
+const usualZone = Settings.defaultZone;
+beforeEach(() => {
+  Settings.defaultZone = 'America/New_York';
+});
+afterEach(() => {
+  Settings.defaultZone = usualZone;
+});
+
+const definition = (data: PrebookingNotice['data'] = {}, id = 'p1') => ({
+  id,
+  data: { from: 'DATE', date: '2031-03-08', time: '10:00', message: 'Pack', ...data },
+});
+const define = (...definitions: PrebookingNotice[]) => refreshPrebookingNotificationsSuccess(definitions);
+
+/** It is 08:00 on the phone, on the day before its clocks go forward. */
+const startAtHome = () =>
+  startOnPhone({ now: '2031-03-08T13:00Z', past: [updateShipTime(shipClockAt('2031-03-01T06:00'))] });
+
+test.each([
+  [{}, ['2:00 Pack']],
+  [{ days: 1 }, ['25:00 Pack']],
+  [{ time: '09:30:00' }, ['1:30 Pack']],
+  [{ days: 1, time: '9' }, ['16:00 Pack']],
+  [{ from: 'EMBARKATION', days: -54 }, ['2:00 Pack']],
+  [{ from: 'DISEMBARKATION', days: -61 }, ['2:00 Pack']],
+  [{ time: '07:59' }, []],
+  [{ date: 'soon' }, []],
+  [{ from: 'BIRTHDAY' }, []],
+])("before the voyage %o goes by the phone's zone, without the ship's clock", async (data, expected) => {
+  const { play, pendingNotifications, pending } = startAtHome();
+  vi.setSystemTime('2031-03-08T12:59:59Z');
+  await play(define(definition(data), definition({ days: 300 }, 'p2')));
+  expect(pending().slice(0, -1)).toEqual(expected);
+  expect(pendingNotifications()).toHaveLength(expected.length + 1);
+});
+
+test('shows one that is due this minute at once, and only once', async () => {
+  const { play, shownNotifications, plugin } = startAtHome();
+  await play(define(definition({ time: '08:01' })));
+  expect(shownNotifications()).toHaveLength(1);
+  plugin.clearAll();
+  await play(syncNotifications());
+  expect(shownNotifications()).toEqual([]);
+});
+
+test("during the voyage it waits for the ship's clock and goes by it", async () => {
+  const { play, pending, setClock } = startOnPhone();
+  await play(define(definition({ from: 'DISEMBARKATION', days: -4, time: '08:00' })));
+  expect(pending()).toEqual([]);
+  await setClock('2031-05-04T07:00');
+  expect(pending()).toEqual(['1:00 Pack']);
+});
+
+test('follows the definitions and the booking', async () => {
+  const { play, pendingNotifications } = startAtHome();
+  await play(define(definition(), definition({ days: 1 }, 'p2')));
+  const id = pendingNotifications()[0]?.id;
+  await play(define());
+  expect(pendingNotifications()).toHaveLength(2);
+
+  await play(define(definition({ title: 'New', time: '12:00' })), syncNotifications());
+  expect(pendingNotifications()).toMatchObject([{ id, title: 'New', dueInMinutes: 239 }]);
+
+  await play(signIn([{ ...BOOKING, bookingNumber: 'QX2' }]), syncNotifications());
+  expect(pendingNotifications().map(pending => pending.id === id)).toEqual([false]);
+  await play(signIn([]), syncNotifications());
+  expect(pendingNotifications()).toEqual([]);
+});
+
+test('keeps the sound definitions of a reply, and asks again each hour until the sign-out', async () => {
+  const { play, requests, read, actions } = startAtHome();
+  const searches = () => requests.filter(({ path }) => path.includes('t=notifications&q=data.active:true'));
+  await play(refreshPrebookingNotifications());
+  searches()[0]?.reply({ results: [null, { id: 'broken' }, definition()] });
+  await vi.advanceTimersByTimeAsync(HOUR_MS);
+  expect(searches()).toHaveLength(2);
+  searches()[1]?.reply({ results: 'none' });
+  expect(read(getPrebookingNotifications)).toEqual([definition()]);
+
+  await play(logoutComplete());
+  await vi.advanceTimersByTimeAsync(2 * HOUR_MS);
+  expect(actions.filter(refreshPrebookingNotifications.match)).toHaveLength(2);
+});
