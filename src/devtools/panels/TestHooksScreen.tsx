@@ -22,6 +22,8 @@ import { FcmTestHooks } from './FcmTestHooks';
 import { FirebaseTestHooks } from './FirebaseTestHooks';
 import { FeatureFlagTestHooks } from './flags/FeatureFlagTestHooks';
 import { NetworkTestHooks } from './NetworkTestHooks';
+import { MedalliaTestHooks } from './notifications/MedalliaTestHooks';
+import { NotificationsTestHooks } from './notifications/NotificationsTestHooks';
 import { RoutesTestHooks } from './RoutesTestHooks';
 
 interface TestHookPanel {
@@ -45,6 +47,13 @@ const TEST_HOOK_PANELS: readonly TestHookPanel[] = [
   { id: 'debugLogger', label: 'Debug Logger', panel: <DebugNamespaceToggles /> },
   { id: 'analytics', label: 'Analytics', panel: <FirebaseTestHooks /> },
   { id: 'anchorPagesGuidedFeatures', label: 'Anchor Pages & Guided Features', panel: <ContentTestHooks /> },
+  {
+    id: 'medallia',
+    label: 'Medallia',
+    panel: <MedalliaTestHooks />,
+    featureFlagOn: 'MEDALLIA_SHOREX_SURVEY',
+  },
+  { id: 'notifications', label: 'Notifications', panel: <NotificationsTestHooks /> },
   { id: 'routes', label: 'Routes', panel: <RoutesTestHooks /> },
 ];
 
