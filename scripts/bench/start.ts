@@ -1,7 +1,6 @@
 import type { Browser, BrowserContextOptions } from '@playwright/test';
 import { LIVE_SCREEN } from '../../e2e/run';
-import { DEMO_PASSWORD } from '../../simulator/world/accounts';
-import type { Bench } from './measure';
+import { type Bench, openAs } from './measure';
 import { inMilliseconds, median } from './statistics';
 
 const RUNS = 15;
@@ -39,19 +38,37 @@ const timeToFirstScreen = async (
   return milliseconds;
 };
 
-const storageAfterSignIn = async (browser: Browser, app: string) => {
-  const context = await browser.newContext();
-  const page = await context.newPage();
-  await page.goto(`${app}#/login`);
-  await page.getByLabel('Email').fill('ann@example.com');
-  await page.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
-  await page.keyboard.press('Enter');
-  await page.waitForURL(/#\/$/);
-  await page.waitForLoadState('networkidle');
+/** The screens whose data a guest collects during a voyage. */
+const VISITED = [
+  '/events',
+  '/itinerary',
+  '/dining',
+  '/dining/winelist',
+  '/shorex',
+  '/spa',
+  '/atYourService',
+  '/chat',
+  '/inbox',
+  '/account/statement',
+  '/account/wallet',
+  '/deckplans',
+  '/',
+];
+
+/** A tile or link of the home screen, which a spinner or a title alone does not have. */
+const HOME_LINK = 'main :is(a, [role=link])';
+
+const storageOfFullVoyage = async (bench: Bench) => {
+  const page = await openAs(bench, 'ann@example.com');
+  const context = page.context();
+  for (const route of VISITED) {
+    await page.goto(`${bench.app}#${route}`);
+    await page.waitForTimeout(1_000);
+  }
   // The app writes what it has gathered when its page hides.
   await page.reload();
   const storage = await context.storageState();
-  await context.close();
+  await page.close();
   return storage;
 };
 
@@ -64,17 +81,21 @@ const timeInTurn = async (browser: Browser, pages: readonly MeasuredPage[]): Pro
   return times.map(ofPage => median(ofPage.slice(1)));
 };
 
-export const benchStart = async ({ browser, app, bare }: Bench): Promise<void> => {
+export const benchStart = async (bench: Bench): Promise<void> => {
+  const { browser, app, bare, simulator } = bench;
+  simulator.world.place = 'aboard';
   const [bareTime = Number.NaN, ...appTimes] = await timeInTurn(browser, [
     { address: bare, screen: '#root' },
     { address: app, screen: 'main' },
     { address: app, screen: LIVE_SCREEN },
-    { address: app, screen: 'main', storageState: await storageAfterSignIn(browser, app) },
+    { address: app, screen: HOME_LINK, storageState: await storageOfFullVoyage(bench) },
   ]);
   const [first, live, signedIn] = appTimes.map(
     time => `${inMilliseconds(time)}, ${(time / bareTime).toFixed(2)} times a bare page`,
   );
-  console.log(`Start of a signed-in guest: ${signedIn} (${inMilliseconds(bareTime)}); aim: at most 3`);
+  console.log(
+    `Start to a signed-in guest's home, with a full voyage stored: ${signedIn} (${inMilliseconds(bareTime)}); aim: at most 3`,
+  );
   console.log(`  signed out, until the landing acts on taps: ${live}`);
   console.log(`  signed out, until a drawing of the landing shows, which answers no tap: ${first}`);
 };

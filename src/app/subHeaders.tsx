@@ -1,24 +1,22 @@
 import { useSelector } from 'react-redux';
 import { ACCOUNT_TABS, AccountTabs } from '~/account/tabs/AccountTabs';
-import { DressCodeTonight } from '~/dining/dressCode/DressCodeTonight';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
 import { CHAT_HEADERS } from '~/messaging/routes';
-import { PortDaySubHeader } from '~/purchase/excursions/PortDaySubHeader';
 import { appItineraryIsDefaultView } from '~/state/app';
 import { hasDaysToChoose } from '~/state/dayPicker';
-import { DatePickerSubHeader } from '~/voyage/itinerary/DatePickerSubHeader';
 import { ScheduleTabsSubHeader } from '~/voyage/itinerary/ScheduleTabsSubHeader';
+import { lazyComponent } from '~/widgets/lazyComponent';
 
 const WithDays: Guard = ({ children }) => useSelector(hasDaysToChoose) && children;
 /** The day picker belongs to the day view only, because the other view shows all days at once. */
 const InDayView: Guard = ({ children }) =>
   useSelector(appItineraryIsDefaultView) && <WithDays>{children}</WithDays>;
 
-const DayPicker = () => (
-  <DatePickerSubHeader>
-    <DressCodeTonight />
-  </DatePickerSubHeader>
+const DayPicker = lazyComponent(() => import('./DayPicker'), 'DayPicker');
+const PortDaySubHeader = lazyComponent(
+  () => import('~/purchase/excursions/PortDaySubHeader'),
+  'PortDaySubHeader',
 );
 
 const TABS: readonly RouteEntry[] = [
