@@ -23,7 +23,7 @@ export const times = async <Result>(count: number, run: (index: number) => Promi
 
 /** Signs a guest in on a page of a phone's size, and opens a route. `bridge` is the stand-in phone's script. */
 export const openAs = async (
-  { browser, app }: Bench,
+  { browser, app }: Pick<Bench, 'browser' | 'app'>,
   email: string,
   route = '/',
   bridge?: string,
