@@ -6,11 +6,13 @@ type Restaurants = Readonly<Record<string, Restaurant>>;
 const restaurantUnder = (restaurants: Restaurants, key: string) =>
   Object.hasOwn(restaurants, key) ? restaurants[key] : undefined;
 
+const NO_RESTAURANT = {};
+
 /** The restaurant under that key, or the one that goes by that code elsewhere in the fleet. */
 export const findRestaurant = (restaurants: Restaurants, code = ''): Partial<Restaurant> =>
   restaurantUnder(restaurants, code) ??
   Object.values(restaurants).find(({ additionalLocationCodes }) => additionalLocationCodes?.includes(code)) ??
-  {};
+  NO_RESTAURANT;
 
 export const getRestaurantName = (restaurants: Restaurants, code?: string) =>
   findRestaurant(restaurants, code).name ?? '';

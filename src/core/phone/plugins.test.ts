@@ -70,7 +70,9 @@ test('scans with the caller’s options over the usual ones', async () => {
 });
 
 test('never gives a notification an id that the phone already holds', async () => {
-  const all = [{ id: 3 }, { id: 7 }, {}];
+  // Earlier tests may have taken ids already.
+  const taken = nextNotificationId();
+  const all = [{ id: taken + 3 }, { id: taken + 7 }, {}];
   const schedule = vi.fn();
   carryPhone({
     localNotifications: {
@@ -80,10 +82,10 @@ test('never gives a notification an id that the phone already holds', async () =
     },
   });
   await getScheduledNotifications();
-  expect([nextNotificationId(), nextNotificationId()]).toEqual([8, 9]);
-  scheduleLocalNotification({ id: 40, foreground: false });
-  expect(nextNotificationId()).toBe(41);
-  expect(schedule).toHaveBeenCalledWith({ id: 40, foreground: true });
+  expect([nextNotificationId(), nextNotificationId()]).toEqual([taken + 8, taken + 9]);
+  scheduleLocalNotification({ id: taken + 40, foreground: false });
+  expect(nextNotificationId()).toBe(taken + 41);
+  expect(schedule).toHaveBeenCalledWith({ id: taken + 40, foreground: true });
 });
 
 test('clears the badge at zero', () => {
