@@ -58,6 +58,27 @@ test('aboard, the departure and the guests on the screen are the ones booked', a
   expect(holders(simulator, WALK.late)).toEqual(['1001']);
   await page.getByRole('link', { name: 'here' }).click();
   await expect(page.getByText('Old Rum Wharf Walking Tour')).toBeVisible();
+  await page.getByRole('tab', { name: 'Statement' }).click();
+  await expect(page.getByRole('row', { name: /Old Rum Wharf Walking Tour/ })).toContainText('54.00');
+});
+
+test('under home V2 the detail screen fills the room below a header of 44 pixels', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  simulator.world.flags = createFlags({ HOME_PAGE_V2: true });
+  await app.signIn();
+  await hasSignedIn(page);
+  await app.open(`/shorex/${WALK.late}`);
+  await expect(button(page, /^Book Now/)).toBeInViewport({ ratio: 1 });
+  const room = () =>
+    page.getByRole('main').evaluate(main => ({
+      top: main.getBoundingClientRect().top,
+      overflow: main.scrollHeight - main.clientHeight,
+    }));
+  await expect.poll(room).toEqual({ top: 44, overflow: 0 });
 });
 
 test('a guest who signs in on the way comes back to the form, and a refusal keeps it', async ({
@@ -102,6 +123,33 @@ test('ashore, a booking is pending until the ship has confirmed its ticket', asy
   await page.clock.fastForward(31_000);
   await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
   expect(holders(simulator, WALK.late)).toEqual(['1001', '1002']);
+});
+
+test.describe('on a phone', () => {
+  test.use({ phone: 'iOS' });
+
+  test('a declined ticket leads to the catalog, and its notification gives the reason', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    await page.clock.install();
+    await app.signIn();
+    await hasSignedIn(page);
+    await app.open(`/shorex/${WALK.late}/book`);
+    await confirmBooking(page);
+    await expect(page.getByRole('heading', { name: 'Excursion Pending' })).toBeVisible();
+
+    const departure = simulator.world.excursions.departures.find(({ id }) => id === WALK.late);
+    Object.assign(departure ?? {}, { placesLeft: 0 });
+    simulator.world.tickets.decideAfterMs = 0;
+    await page.clock.fastForward(31_000);
+    await expect(page).toHaveURL(/#\/shorex$/);
+    await expect
+      .poll(() => page.evaluate('JSON.stringify(simulatedPhone.shownNotifications())'))
+      .toContain('There are no spaces left');
+    expect(holders(simulator, WALK.late)).toEqual([]);
+  });
 });
 
 test('Dora pays by card and cancels for Emil alone', async ({ app, page, simulator }) => {
