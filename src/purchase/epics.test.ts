@@ -13,6 +13,7 @@ import { openErrorToast } from '~/core/actions/toasts';
 import type { FormName } from '~/core/constants/forms';
 import { maskSecrets } from '~/core/mask';
 import { messages } from '~/messages/messages';
+import { userInfoPartyPrecruise } from '~/state/account';
 import { cruiseCart } from '~/state/cart';
 import type { PricedCart } from '~/state/types/cart';
 import type { BillingValues, DiningPurchase, PurchaseRouteState } from '~/state/types/purchase';
@@ -302,6 +303,13 @@ test.each([cartActions.purchaseCartItemsSuccess({}), shorexBookingCancellationSu
     expect(count(PARTY)).toBe(2);
   },
 );
+
+test('broken fields of a party member cost only themselves', () => {
+  const { dispatch, request, read } = beforeSailing();
+  dispatch(getPrecruisePartyAction());
+  request(PARTY).reply([{ userID: 7, firstName: 'Dora', title: {}, ageCode: [], ssvPromoCodes: [null] }]);
+  expect(read(userInfoPartyPrecruise)).toEqual([{ userID: '7', firstName: 'Dora', ssvPromoCodes: [] }]);
+});
 
 test('each card form asks for a gateway record past the throttle, but never on the ship', () => {
   const { dispatch, count } = beforeSailing();

@@ -44,13 +44,15 @@ describe('tours', () => {
         topSellingPoint3: 'Lunch',
         excursionDepartures: [
           { idTourDprt: 1, idBlockMgmt: 71, dateDprt: MAY_1, timeDprt: '00:07', childPrice: null },
-          { idTourDprt: 2, dateDprt: MAY_2, timeDprt: '14:00' },
+          { idTourDprt: 2, dateDprt: MAY_2, timeDprt: '14:00', meetingPoint: {} },
+          { idTourDprt: 3, dateDprt: MAY_1, timeDprt: 930 },
         ],
       },
     ]);
 
     const day = app.read(stored)[MAY_1] ?? {};
-    expect(Object.keys(day)).toEqual(['2', '71']);
+    expect(Object.keys(day)).toEqual(['2', '3', '71']);
+    expect([day[2]?.departure.meetingPoint, day[3]?.departure.timeDprt]).toEqual([undefined, undefined]);
     expect(day[71]).toMatchObject({
       sellingPoints: ['Turtles'],
       departure: { uiTextTime: messages.atYourLeisure },
@@ -70,6 +72,15 @@ describe('tours', () => {
 
     app.dispatch(refreshShorexByDateSuccess({ date: MAY_1, shorex: [tour(3, MAY_2)] }));
     expect([ids(MAY_1), ids(MAY_2), app.read(refreshShorexFailure)]).toEqual([[], ['3'], false]);
+  });
+
+  test('a reply that changes nothing leaves the stored record as it is', () => {
+    const load = () => refreshShorexByDateSuccess({ date: MAY_1, shorex: [tour(1)] });
+    const app = startStore({ past: [load()] });
+    const before = app.read(stored);
+    app.dispatch(load());
+    app.dispatch(fetchShorexByDateRangeSuccess([tour(1)]));
+    expect(app.read(stored)).toBe(before);
   });
 
   test('a departure is looked up, and then its day is loaded', () => {
@@ -148,7 +159,8 @@ test('a second offer loads at once, a failed one only after the throttle, and a 
   app.dispatch(fetchOfferData('a'));
   app.dispatch(fetchOfferData('b'));
   app.request('/guest/v1.0.0/offer/a').fail({ message: '' });
-  app.request('/guest/v1.0.0/offer/b').reply({ offerTitle: 'B' });
+  app.request('/guest/v1.0.0/offer/b').reply({ offerTitle: 'B', terms: { text: 'None' } });
+  expect(app.read(offerDetails)?.[1]).toEqual({ offerId: 'b', offerTitle: 'B' });
   app.dispatch(fetchOfferData('a'));
   expect([app.requests.length, app.read(offerDetails)?.[0]]).toEqual([2, { offerId: 'a', error: '' }]);
 

@@ -32,6 +32,8 @@ const departuresOf = ({ excursionDepartures }: ServerTour): ShorexDeparture[] =>
     .map(departure => ({
       ...withoutNulls(departure),
       idTourDprt: Number(departure.idBlockMgmt || departure.idTourDprt),
+      timeDprt: asText(departure.timeDprt),
+      meetingPoint: asText(departure.meetingPoint),
       ...departureTimeInfo(asText(departure.timeDprt)),
     }))
     .filter(departure => departure.idTourDprt > 0 && dayOf(departure));

@@ -22,17 +22,28 @@ import { normaliseShorexTours } from './normaliseShorexTours';
 
 /** Every tour that has been loaded, by ISO date and departure id. */
 export const allCruiseShorex = (days: ShorexByDate = {}, action: Action): ShorexByDate => {
-  if (refreshShorexSuccess.match(action)) return { ...days, ...normaliseShorexTours(action.payload) };
+  if (refreshShorexSuccess.match(action)) return withDays(days, normaliseShorexTours(action.payload));
   // The asked day is emptied first, and counts as loaded even if it stays empty.
   if (refreshShorexByDateSuccess.match(action))
-    return withTours({ ...days, [action.date]: {} }, action.shorex);
-  return fetchShorexByDateRangeSuccess.match(action) ? withTours(days, action.payload) : days;
+    return withDays(days, withTours({ ...days, [action.date]: {} }, action.shorex));
+  return fetchShorexByDateRangeSuccess.match(action) ? withDays(days, withTours(days, action.payload)) : days;
 };
 
 /** Adds the tours to their days, whose other departures stay. */
 const withTours = (days: ShorexByDate, tours: readonly ServerTour[]): ShorexByDate => {
   const loaded = Object.entries(normaliseShorexTours(tours));
   return { ...days, ...Object.fromEntries(loaded.map(([date, day]) => [date, { ...days[date], ...day }])) };
+};
+
+/**
+ * Replaces only the days that differ. Most refreshes bring what is stored already, and a new record would render
+ * every card again and serialise the whole voyage for the local storage.
+ */
+const withDays = (days: ShorexByDate, loaded: ShorexByDate): ShorexByDate => {
+  const changed = Object.entries(loaded).filter(
+    ([date, day]) => day !== days[date] && JSON.stringify(day) !== JSON.stringify(days[date]),
+  );
+  return changed.length > 0 ? { ...days, ...Object.fromEntries(changed) } : days;
 };
 
 type Reservations = ShorexState['reservations'];

@@ -1,9 +1,11 @@
 import { fetchOfferData, fetchOfferFailure, fetchOfferSuccess } from '~/core/actions/offers';
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { recordOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/records';
 import { offerDetails } from '~/state/account';
 import type { OfferDetails } from '~/state/types/account';
+
+const TEXTS = ['offerTitle', 'offerMessage', 'offer', 'firstName', 'lastName', 'location', 'terms'] as const;
 
 /** The screen asks again after each failure and only the throttle stops that loop, so there is no `untilFailure`. */
 const getOffer = createRequestEpic({
@@ -16,7 +18,7 @@ const getOffer = createRequestEpic({
       !offerDetails(state)?.some(({ offerId, offerTitle }) => offerId === payload && offerTitle),
   },
   successActionCreator: (reply: OfferDetails, _state, { payload: offerId }) =>
-    fetchOfferSuccess({ ...recordOf(reply), offerId, error: undefined }),
+    fetchOfferSuccess({ ...withTexts(reply, TEXTS), offerId, error: undefined }),
   failureActionCreator: (error, _state, { payload: offerId }) => fetchOfferFailure({ error, offerId }),
 });
 

@@ -12,11 +12,18 @@ import { shorexBookingCancellationSuccess } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordsOf } from '~/core/helpers/records';
+import { entriesOf } from '~/core/helpers/contentRecords';
+import { recordsOf, withTexts } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userIsPreCruise } from '~/state/featureState';
 import type { PartyMember } from '~/state/types/party';
 import { nextBookingNumber } from '../requests';
+
+/** The party is stored and the booking forms read it, so a broken field would take them down on every visit. */
+const checkedMember = (member: PartyMember): PartyMember => ({
+  ...withTexts(member, ['userID', 'title', 'firstName', 'lastName', 'ageCode']),
+  ...('ssvPromoCodes' in member && { ssvPromoCodes: entriesOf(member.ssvPromoCodes) }),
+});
 
 const getPrecruiseParty = createRequestEpic({
   name: 'getPrecruiseParty',
@@ -24,7 +31,8 @@ const getPrecruiseParty = createRequestEpic({
   apiPath: (_action, state) =>
     path`/guest/v1.0.0/companyCode/${FLEET_CODE}/bookingNumber/${nextBookingNumber(state)}`,
   options: { filter: (_action, state) => userIsPreCruise(state), throttle: { throttleUrlTime: true } },
-  successActionCreator: (reply: readonly PartyMember[]) => getPrecruisePartySuccess(recordsOf(reply)),
+  successActionCreator: (reply: readonly PartyMember[]) =>
+    getPrecruisePartySuccess(recordsOf(reply).map(checkedMember)),
   failureActionCreator: error => getPrecruisePartyFailure(error),
 });
 

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatPrice } from '~/core/helpers/numbers';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
@@ -110,7 +110,10 @@ interface ShorexCatalogCardProps {
 export const ShorexCatalogCard = memo(({ excursion, canBook }: ShorexCatalogCardProps) => {
   const dispatch = useDispatch();
   const { nbrTour, nameExcursion, departure, excursionDepartures, limitedAvailability } = excursion;
-  const { src, fallbackSource } = useSelector((state: RootState) => shorexTourImage(state, nbrTour));
+  const { src, fallbackSource } = useSelector(
+    (state: RootState) => shorexTourImage(state, nbrTour),
+    shallowEqual,
+  );
   const [price] = useExcursionPricing(excursion).pricingInfoArray;
   const spaces = excursionDepartures.reduce((sum, { countForSale = 0 }) => sum + countForSale, 0);
   const availability = getDepartureAvailability(spaces, limitedAvailability);
