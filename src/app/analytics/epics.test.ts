@@ -4,6 +4,7 @@ import { getPartySuccess } from '~/core/actions/bookings';
 import { diningReservationFailure, diningReservationSuccessOnShip } from '~/core/actions/dining';
 import { caughtErrorBoundary, epicFailure } from '~/core/actions/errors';
 import { loginSuccess, logoutSuccess, startLogin } from '~/core/actions/session';
+import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import { startEpics } from '~/core/epics/testing/startEpics';
 import { startStore } from '../testing/startStore';
 import { analyticsEpics } from './epics';
@@ -132,4 +133,14 @@ describe('a table for two', () => {
       }),
     );
   });
+});
+
+test("a confirmed excursion is not reported with another booking's price", () => {
+  const logEvent = vi.fn();
+  const { dispatch } = startEpics(analyticsEpics, {
+    state: { app: { shorex: { reservations: { pendingReservation: { departureID: 7, totalPrice: 54 } } } } },
+    dependencies: { logEvent },
+  });
+  for (const departureID of ['8', '7']) dispatch(shorexReservationSuccessOffShip({ departureID }));
+  expect(logEvent.mock.calls).toMatchObject([['ecommerce_purchase', { transaction_id: '7', value: 54 }]]);
 });

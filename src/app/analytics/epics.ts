@@ -161,7 +161,8 @@ const analyticsShorexEpic = createReportEpic([
     [shorexReservationSuccessOnShip, shorexReservationSuccessOffShip],
     ({ departureID }, state, { logEvent }) => {
       const reservation = shorexPendingReservations(state);
-      if (!reservation) return;
+      // The ticket of an earlier booking must not be reported with the guests and the price of a later one.
+      if (!reservation || String(reservation.departureID) !== String(departureID)) return;
       const { departureTime, selectedGuests = [], totalPrice } = reservation;
       logEvent(ANALYTICS_EVENTS.ECOMMERCE_PURCHASE, {
         [PARAMETERS.CURRENCY]: CURRENCY,
