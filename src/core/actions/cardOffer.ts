@@ -13,6 +13,8 @@ export const submitInstantCreditForm = createAction<{ session: CardOfferSession;
 
 /** A guest who wants the offer but has to sign in or link a booking first is led there afterwards. */
 export const barclaysRerouteActions = {
+  setReRouting: createAction<boolean>('app/barclays/setReRouting'),
+  setOffer: createAction<string | null>('app/barclays/setOffer'),
   setRedirect: createAction<{ offer: string | null; redirect: boolean }>('app/barclays/setRedirect'),
   reset: createAction('app/barclays/reset'),
 };

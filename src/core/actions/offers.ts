@@ -8,3 +8,4 @@ export const fetchOfferSuccess = createAction<OfferDetails>('account/offers/fetc
 export const fetchOfferFailure = createAction<{ error: RequestFailure; offerId: string }>(
   'account/offers/fetchOfferFailure',
 );
+export const resetOffer = createAction('account/offers/resetOffer');

@@ -6,6 +6,8 @@ const noReroute: CardOfferState['reroute'] = { redirect: false, offer: null };
 
 const reroute = createReducer(noReroute, builder =>
   builder
+    .addCase(barclaysRerouteActions.setReRouting, (state, { payload }) => ({ ...state, redirect: payload }))
+    .addCase(barclaysRerouteActions.setOffer, (state, { payload }) => ({ ...state, offer: payload }))
     .addCase(barclaysRerouteActions.setRedirect, (_state, { payload }) => payload)
     .addCase(barclaysRerouteActions.reset, () => noReroute),
 );

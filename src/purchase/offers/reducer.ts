@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { fetchOfferFailure, fetchOfferSuccess } from '~/core/actions/offers';
+import { fetchOfferFailure, fetchOfferSuccess, resetOffer } from '~/core/actions/offers';
 import { errorReply } from '~/core/api/failures';
 import type { OfferDetails } from '~/state/types/account';
 
@@ -13,6 +13,7 @@ const withEntry = (entries: Offers, entry: OfferDetails): Offers => [
 /** The gift offers that the guest has opened. An entry with an `error`, even an empty one, could not be loaded. */
 export const offers = createReducer<Offers>([], builder =>
   builder
+    .addCase(resetOffer, () => [])
     .addCase(fetchOfferSuccess, (entries, { payload }) =>
       entries.some(({ offerId, error }) => offerId === payload.offerId && error === undefined)
         ? entries

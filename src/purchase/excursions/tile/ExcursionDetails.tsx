@@ -30,20 +30,28 @@ export interface ExcursionDetailsProps {
   showAvailability?: boolean;
   /** Lists only this entry's own departure. */
   showSingleDepartureTime?: boolean;
+  /** Leaves out the description. The reasons to book still show. */
+  hideDescription?: boolean;
+  headingLevel?: 'h1' | 'h2' | 'h3' | 'h4';
 }
 
-const ExcursionDescription = ({ excursion: { description = '', sellingPoints } }: ExcursionDetailsProps) =>
+const ExcursionDescription = ({
+  excursion: { description = '', sellingPoints },
+  hideDescription,
+}: ExcursionDetailsProps) =>
   sellingPoints.length === REASONS ? (
     <SellingPoints
       headline={formatMessage(messages.topReasonsToBook, { number: REASONS })}
       sellingPoints={sellingPoints}
     />
   ) : (
-    <Body2 component="div">
-      <SanitizedHtml
-        html={truncateWords(description, DESCRIPTION_WORDS) || formatMessage(messages.seeDesk)}
-      />
-    </Body2>
+    !hideDescription && (
+      <Body2 component="div">
+        <SanitizedHtml
+          html={truncateWords(description, DESCRIPTION_WORDS) || formatMessage(messages.seeDesk)}
+        />
+      </Body2>
+    )
   );
 
 const unescoNote = (code: number | undefined) => {
@@ -65,7 +73,7 @@ const line = (label: Message, value: string | undefined) =>
   value && <LabelValue label={formatMessage(label)} value={value} />;
 
 export function ExcursionDetails(props: ExcursionDetailsProps) {
-  const { excursion, condensed, showAvailability, showSingleDepartureTime } = props;
+  const { excursion, condensed, showAvailability, showSingleDepartureTime, headingLevel = 'h2' } = props;
   const { departure, maxWeightAllowed } = excursion;
   const note = unescoNote(excursion.pricingImpactors?.unescoCode);
   const departures = byDepartureTime(excursion.excursionDepartures).filter(
@@ -83,9 +91,9 @@ export function ExcursionDetails(props: ExcursionDetailsProps) {
 
   return (
     <Block>
-      <H3 component="h2">{excursion.nameExcursion}</H3>
+      <H3 component={headingLevel}>{excursion.nameExcursion}</H3>
       {note}
-      {!(condensed && note) && <ExcursionDescription excursion={excursion} />}
+      {!(condensed && note) && <ExcursionDescription {...props} />}
       {!condensed && (
         <>
           {line(messages.date, departure.dateDprt.toLocaleString(DateTime.DATE_FULL))}
