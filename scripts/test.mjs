@@ -67,6 +67,7 @@ const totals = await Promise.all([
   check('types', 'npx tsc'),
   check('lint', 'npx biome check --error-on-warnings'),
   check('direction of imports', 'node scripts/check-imports.mjs'),
+  check('unused code', 'npx knip'),
   unitTests(),
   check('builds for the other fleets', ['VOQ', 'JEX'].map(buildInto).join(' && ')),
   browserTests(),

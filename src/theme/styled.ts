@@ -1,7 +1,7 @@
 import isPropValid from '@emotion/is-prop-valid';
 import { styled as kitStyled } from '@mui/material/styles';
 
-export { css, keyframes } from '@mui/material/styles';
+export { keyframes } from '@mui/material/styles';
 
 const STYLE_ENGINE_PROPS = ['as', 'ownerState', 'sx', 'theme'];
 

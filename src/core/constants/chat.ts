@@ -5,7 +5,6 @@ export const CHAT_MODES = {
   SEARCH_FAILURE: 'search_failure',
   BLOCK_CONTACT_FAILURE: 'blockContactFailure',
 } as const;
-export type ChatMode = (typeof CHAT_MODES)[keyof typeof CHAT_MODES];
 
 /** A conversation is not loaded further back than this. */
 export const CHAT_MESSAGES_MAX = 200;

@@ -14,7 +14,6 @@ export const RESERVATION_TYPES = mirror(
   'EXCURSION_CUTOFF',
   'EXCURSION',
 );
-export type ReservationType = keyof typeof RESERVATION_TYPES;
 
 /** What the ticket of a booking made through the cloud is for. */
 export const RESERVATION_TICKET_DINING = 'DINING';

@@ -6,8 +6,6 @@ export interface TextSize {
   letterSpacing: string;
 }
 
-export type TypeScale = Record<TextStyleName, TextSize>;
-
 export const textSize = (size: string, lineHeight: string, letterSpacing = '0%'): TextSize => ({
   size,
   lineHeight,
