@@ -24,7 +24,10 @@ const refreshShipIdentity = createRequestEpic({
   apiPath: '/shipinfo/v1.0.0/ship',
   // After an outage, the throttle must not drop the first retry.
   options: { throttle: { untilFailure: true } },
-  successActionCreator: ({ code, name }: ShipIdentity) => Boolean(code) && updateActiveShip({ code, name }),
+  successActionCreator: ({ code, name }: ShipIdentity) =>
+    typeof code === 'string' &&
+    code !== '' &&
+    updateActiveShip({ code, name: typeof name === 'string' ? name : undefined }),
   waitingIdentifier: WAITING_KEYS.SHIP_IDENTITY_REFRESH,
 });
 
