@@ -4,8 +4,9 @@ import { startChatNotification, startGetAllConversations } from '~/core/actions/
 import { refreshPrebookingNotifications, syncNotifications } from '~/core/actions/notifications';
 import { startScheduleRefresh } from '~/core/actions/schedule';
 import { refreshShipTime } from '~/core/actions/ship';
-import type { FeatureState } from '~/core/constants/states';
+import { type FeatureState, NETWORK_STATES } from '~/core/constants/states';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { network } from '~/state/app';
 import { nextUpcomingBooking } from '~/state/bookings';
 import { userFeatureState } from '~/state/featureState';
 import { userIsAuthenticated } from '~/state/session';
@@ -14,23 +15,26 @@ import { appWaitingV2 } from '~/state/waiting';
 
 type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState' | 'subscribe'>;
 
-/**
- * Dispatches the action that starts a request, and resolves when the request has ended. If the epic sends
- * nothing, because of its filter or its throttle, the promise resolves at once.
- */
-const dispatchAndWait = (store: AppStore, action: UnknownAction, waitingName: string) =>
+const waitWhile = (store: AppStore, holds: (state: RootState) => boolean | undefined) =>
   new Promise<void>(resolve => {
-    const isRunning = () => appWaitingV2(store.getState(), [waitingName]);
-    store.dispatch(action);
-    if (!isRunning()) return resolve();
-    // The check waits for the epics, which may put the name back on the list in answer to the same action.
+    if (!holds(store.getState())) return resolve();
+    // The check waits for the epics, which may put a name back on the waiting list in answer to the same action.
     const unsubscribe = store.subscribe(async () => {
       await Promise.resolve();
-      if (isRunning()) return;
+      if (holds(store.getState())) return;
       unsubscribe();
       resolve();
     });
   });
+
+/**
+ * Dispatches the action that starts a request, and resolves when the request has ended. If the epic sends
+ * nothing, because of its filter or its throttle, the promise resolves at once.
+ */
+const dispatchAndWait = (store: AppStore, action: UnknownAction, waitingName: string) => {
+  store.dispatch(action);
+  return waitWhile(store, state => appWaitingV2(state, [waitingName]));
+};
 
 /** Refreshes the definitions, and resolves when the phone has taken the changes of all runs that are queued. */
 const syncPrebookingNotifications = async (store: AppStore): Promise<void> => {
@@ -44,6 +48,8 @@ const syncPrebookingNotifications = async (store: AppStore): Promise<void> => {
 /** Refreshes the ship's clock, the guest's schedule and the pre-booking definitions, and the reminders with them. */
 export const syncScheduleNotifications = async (store: AppStore): Promise<void> => {
   await dispatchAndWait(store, refreshShipTime(true), WAITING_KEYS.SHIPTIME_REFRESH);
+  // APP_START empties the waiting list while the first probe runs, and the schedule loads only on the ship's network.
+  await waitWhile(store, state => network(state) === NETWORK_STATES.PENDING);
   await dispatchAndWait(store, startScheduleRefresh(), WAITING_KEYS.GET_USER_SCHEDULE);
   await syncPrebookingNotifications(store);
 };
