@@ -6,7 +6,7 @@ import { path } from '~/core/api/path';
 import { asClient, jsonBody } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
-import { isRecord, recordsOf } from '~/core/helpers/records';
+import { recordsOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
 import { userInfoToken } from '~/state/account';
@@ -21,24 +21,8 @@ import {
   reportFailure,
   reportPaymentFailure,
 } from '../requests';
+import { checkCart } from './checkCart';
 import { CART_READ_TRIGGERS } from './reducer';
-
-const CART_LISTS = [
-  'guestExcursionItems',
-  'guestExcursionCutoffItems',
-  'guestDiningItems',
-  'guestSpaItems',
-  'shxPromosUsed',
-  'diningPromosUsed',
-] as const;
-
-/** A total that is no number must not pass for "nothing to pay", so such a reply is a failed read. */
-const checkCart = (reply: PricedCart): PricedCart => {
-  const total = Number(reply?.nonGlacenTotal ?? 0);
-  if (!isRecord(reply as unknown) || Number.isNaN(total)) throw new TypeError('The server has sent no cart');
-  const lists = CART_LISTS.map(name => [name, recordsOf<object>(reply[name] ?? [])]);
-  return { ...reply, ...Object.fromEntries(lists), nonGlacenTotal: total };
-};
 
 const getCartEpic = createRequestEpic({
   name: 'getCartEpic',
