@@ -25,7 +25,12 @@ const Tab = styled('button')<{ $isDrawerOpen: boolean }>(
     animation: `${slideIn} 0.3s ease-out`,
     svg: { display: 'block' },
   },
-  ({ $isDrawerOpen }) => $isDrawerOpen && byDrawerHeight(height => ({ bottom: `calc(${height} + 0.5rem)` })),
+  ({ $isDrawerOpen }) =>
+    $isDrawerOpen && {
+      // Above the app's header, which reaches down to the drawer on a short screen.
+      zIndex: 1201,
+      ...byDrawerHeight(height => ({ bottom: `calc(${height} + 0.5rem)` })),
+    },
 );
 
 interface CartButtonProps {
