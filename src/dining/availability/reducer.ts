@@ -4,7 +4,7 @@ import {
   updateRestaurantAvailability,
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
-import { entriesOf } from '~/core/helpers/contentRecords';
+import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import type { DiningDay, DiningSlot, RestaurantAvailability } from '~/state/types/dining';
 import { asNumber } from '../content';
 
@@ -37,7 +37,8 @@ const sortedBy = <Item extends object>(items: readonly Item[] | undefined, field
 
 const byDate = (days: readonly DiningDay[]) => Object.fromEntries(days.map(day => [day.diningDate, day]));
 
-const toShipSlot = ({ diningCapacity, xDiningCapacity, ...slot }: ShipSlot): DiningSlot => {
+const toShipSlot = ({ diningCapacity, xDiningCapacity, ...fields }: ShipSlot): DiningSlot => {
+  const slot = { ...fields, mealPeriod: asText(fields.mealPeriod) };
   const capacity = diningCapacity ?? xDiningCapacity;
   return Array.isArray(capacity) ? { ...slot, xDiningCapacity: capacity.map(Number) } : slot;
 };
@@ -63,6 +64,7 @@ const fromShip = (state: readonly RestaurantAvailability[], reply: unknown, isXD
 const toPreCruiseSlot = (slot: DiningSlot): DiningSlot => ({
   ...slot,
   diningTime: String(slot.availableTime).padStart(5, '0'),
+  mealPeriod: asText(slot.mealPeriod),
   price: asNumber(slot.price),
   isPreCruise: true,
 });

@@ -1,19 +1,12 @@
 import type { ComponentProps } from 'react';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
-import { theme } from '~/theme/theme';
 import { ResponsiveModal } from '~/widgets/dialogs/ResponsiveModal';
-import { type IconDrawing, Icons } from '~/widgets/icons/Icons';
+import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
-import { Body2, H1, H2 } from '~/widgets/typography/Typography';
-
-interface DressCodeSectionProps {
-  icon: IconDrawing;
-  title: Message;
-  description: Message;
-}
+import { Body2, H1 } from '~/widgets/typography/Typography';
+import { DressCodeSection, type DressCodeSectionProps } from './DressCodeSection';
 
 const DRESS_CODE_SECTIONS: readonly DressCodeSectionProps[] = [
   { icon: Icons.SmartCasual, title: messages.dressCodeCasual, description: messages.dressCodeCasualText },
@@ -24,20 +17,7 @@ const Column = styled('div')({
   display: 'grid',
   gap: '2.5rem',
   textAlign: 'center',
-  '& svg': { color: theme.dressCodeIconFill },
 });
-
-const DressCodeSection = ({ icon: Drawing, title, description }: DressCodeSectionProps) => (
-  <section>
-    <Drawing width={60} height={60} />
-    <H2 textTransform="uppercase">
-      <Text message={title} />
-    </H2>
-    <Body2>
-      <Text message={description} />
-    </Body2>
-  </section>
-);
 
 /** Explains the two usual dress codes. */
 export const DressCodeModal = (

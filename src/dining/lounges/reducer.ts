@@ -54,7 +54,10 @@ export const cruiseLounges = createReducer<CruiseState['lounges']>({}, builder =
       const record = ship?.references?.[path] as ContentRecord<LoungeData | undefined> | undefined;
       if (!key || !record) return [];
       return [
-        [key, { name: record.name, showLocation: record.data?.showLocation, location: asText(location) }],
+        [
+          key,
+          { name: asText(record.name), showLocation: record.data?.showLocation, location: asText(location) },
+        ],
       ];
     });
     return Object.fromEntries(entries);
