@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { fetchAtYourServiceConfigSuccess } from '~/core/actions/content';
-import { lastActiveLayout } from '~/core/helpers/contentRecords';
+import { asText, lastActiveLayout } from '~/core/helpers/contentRecords';
 import type { ContentLayout } from '~/state/types/content';
 
 export const atYourServiceConfig = createReducer<ContentLayout>({}, builder =>
   builder.addCase(fetchAtYourServiceConfigSuccess, (_state, { payload }) =>
-    lastActiveLayout(payload, ({ status }) => ({ status })),
+    lastActiveLayout(payload, ({ status }) => ({ status: asText(status) })),
   ),
 );

@@ -23,11 +23,18 @@ const Column = styled('div')({
 
 const Buttons = styled(ButtonGrid)({ marginTop: 'auto', maxWidth: '350px', width: '100%' });
 
-/** The first fleet's primary button has the colour of the page. */
+const { PRIMARY_CTA, SECONDARY_CTA, TERTIARY_CTA } = BUTTON_KINDS;
+
+/** In each fleet one kind of button has the colour of the page, so another kind takes its place. */
+const REPLACED_KINDS = {
+  QEL: { hidden: PRIMARY_CTA, replacement: SECONDARY_CTA },
+  VOQ: { hidden: SECONDARY_CTA, replacement: PRIMARY_CTA },
+  JEX: { hidden: TERTIARY_CTA, replacement: PRIMARY_CTA },
+};
+
 const useKindsInSight = () => {
-  const fleet = useThemeMode();
-  return (kind?: ButtonKind) =>
-    fleet === 'QEL' && kind === BUTTON_KINDS.PRIMARY_CTA ? BUTTON_KINDS.SECONDARY_CTA : kind;
+  const { hidden, replacement } = REPLACED_KINDS[useThemeMode()];
+  return (kind?: ButtonKind) => (kind === hidden ? replacement : kind);
 };
 
 interface OrderConfirmationProps {
