@@ -48,15 +48,15 @@ export const toLayout = (
   extraOfSection: (section: SectionData) => Partial<LayoutSection> = () => ({}),
 ): ContentLayout => ({
   name,
-  header: { image: { src: resolveFile(files, data.header?.image) }, text: data.header?.text },
+  header: { image: { src: resolveFile(files, data.header?.image) }, text: asText(data.header?.text) },
   content: entriesOf(data.sectionContent).map(section => ({
-    name: section.name,
+    name: asText(section.name),
     size: section.size,
-    action: { label: section.actionLabel, link: section.actionLink },
+    action: { label: asText(section.actionLabel), link: asText(section.actionLink) },
     items: entriesOf(section.sectionItems).map(item => ({
       image: { src: resolveFile(files, item.image) },
-      label: item.label,
-      link: item.link,
+      label: asText(item.label),
+      link: asText(item.link),
       ...extraOf(item),
     })),
     ...extraOfSection(section),
