@@ -6,6 +6,7 @@ import { createFlags } from '../simulator/world/flags';
 import type { CartLine } from '../simulator/world/shop';
 import { expect, test } from './fixtures';
 import { checkOutCart, enterCard, payByCard } from './payment';
+import { button, goTo } from './steps';
 
 const DORA = 'dora@example.com';
 const BOOKING = 'QX5318';
@@ -36,13 +37,6 @@ const treatment = ({ world }: Simulator): CartLine => {
   const day = world.voyages.next.firstDay.plus({ days: 1 });
   const itemId = `101-${compactDate(day)}-1400`;
   return { id: 'treatment', type: 'SPA', guestId: 1004, treatmentId: 101, itemId, serviceDate: isoDate(day) };
-};
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-const goTo = async (page: Page, route: string) => {
-  await expect(page).not.toHaveURL(/#\/login/);
-  await page.evaluate(`location.hash = '${route}'`);
 };
 
 /** Sends the open booking form, and follows the first suggestion to its screen. */

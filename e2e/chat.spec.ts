@@ -3,19 +3,13 @@ import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { deliverMessage } from '../simulator/world/chat';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
+import { box, bubbles, button, write } from './steps';
 
 const [ANN, BEN] = ['1001', '1002'];
 const CHAT_ERROR = 'Something went wrong with chat. Please try again later.';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const box = (page: Page) => page.getByRole('textbox', { name: 'Chat Input Label' });
-const bubbles = (page: Page) => page.getByRole('article', { name: /^Message sent by/ });
 const row = (page: Page, name: string) =>
   page.getByRole('link', { name: new RegExp(`message from ${name}`) });
-const write = async (page: Page, text: string) => {
-  await box(page).fill(text);
-  await button(page, 'Send').click();
-};
 
 test.beforeEach(({ simulator }) => {
   simulator.world.place = 'aboard';

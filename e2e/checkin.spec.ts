@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
+import { DATES, EXPIRY, fillIn, NUMBER, openStep, press, sendDocument } from './checkinSteps';
 import { expect, test } from './fixtures';
 import { enterCard } from './payment';
 
@@ -13,42 +13,12 @@ const storedCheckin = ({ world }: Simulator) => {
   return checkin;
 };
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-
-/** Fills text fields and chooses options, each by its exact label. */
-const fillIn = async (within: Pick<Page, 'getByLabel'>, entries: Record<string, string>) => {
-  for (const [label, value] of Object.entries(entries)) {
-    const field = within.getByLabel(label, { exact: true });
-    if (await field.evaluate(({ tagName }) => tagName === 'SELECT')) await field.selectOption(value);
-    else await field.fill(value);
-  }
-};
-
-/** Opens a step from the guest list. */
-const openStep = async (page: Page, guest: string, step: string) => {
-  await page.getByRole('listitem', { name: guest }).getByRole('button', { name: step }).click();
-  await expect(page.getByRole('heading', { name: /^Step \d of 6$/ })).toBeVisible();
-};
-
 type App = Parameters<Parameters<typeof test>[2]>[0]['app'];
 
 const openAs = async (app: App, email: string, route: string) => {
   await app.signIn(email);
   await expect(app.page).toHaveURL(/#\/$/);
   await app.open(route);
-};
-
-const EXPIRY = 'Expiration Date (MM/DD/YYYY)';
-const ISSUE = 'Issue Date (MM/DD/YYYY)';
-const NUMBER = { 'Document #': 'AB123456', 'Confirm Document #': 'AB123456' };
-const DATES = { [ISSUE]: '2020-05-01', [EXPIRY]: '2099-05-01' };
-
-const sendDocument = async (page: Page, entries: Record<string, string>) => {
-  await expect(page.getByRole('button', { name: /^Next: / })).toBeDisabled();
-  await fillIn(page, entries);
-  await page.getByRole('checkbox', { name: /I acknowledge/ }).check();
-  await press(page, /^Next: /);
-  await expect(page).toHaveURL(/flightDetails$/);
 };
 
 test.describe('in Los Angeles', () => {

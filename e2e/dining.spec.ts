@@ -1,14 +1,12 @@
-import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
 import { isoDate } from '../simulator/world/clock';
 import { createFlags, type FlagChoices } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
+import { button, openForm, openRestaurant } from './steps';
 
 // A sitting at 18:30 has to stay at 18:30 on a phone that is far from the ship.
 test.use({ timezoneId: 'Asia/Tokyo' });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Puts Ann aboard in the afternoon of her fifth day, and returns that date. */
 const goAboard = ({ world }: Simulator, flags: FlagChoices = {}) => {
@@ -23,17 +21,6 @@ const tablesAt = ({ world }: Simulator, restaurantKey: string, userID = '1001') 
   world.schedule
     .filter(({ data, guests }) => data.restaurantKey === restaurantKey && guests.includes(userID))
     .map(({ date, data }) => `${date} ${data.time} for ${data.totalGuests}`);
-
-const openRestaurant = async (page: Page, name: string) => {
-  await expect(page).not.toHaveURL(/#\/login/);
-  await page.evaluate("location.hash = '/diningAndDrinks'");
-  await page.getByRole('link', { name: new RegExp(`^${name}.*Reservations Available`) }).click();
-};
-
-const openForm = async (page: Page, name: string) => {
-  await openRestaurant(page, name);
-  await button(page, `Reserve Now: ${name}`).click();
-};
 
 for (const DINING_UI_UPDATE of [false, true]) {
   for (const X_DINING of [false, true]) {

@@ -4,6 +4,7 @@ import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
+import { button, confirmBooking } from './steps';
 
 const DORA = 'dora@example.com';
 /** Tomorrow's walking tour leaves at 9:00, 11:30 and 14:00. Only the last fits beside Ann's snorkelling. */
@@ -12,17 +13,11 @@ const ZIP_LINE = 25030;
 /** The walking tour on the third day of Dora's voyage, at 9:00 and at 14:00. */
 const DORAS_WALK = { early: 32010, late: 32012 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const guest = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const hasSignedIn = (page: Page) => expect(page).not.toHaveURL(/#\/login/);
 
 const holders = ({ world }: Simulator, id: number) =>
   world.schedule.filter(({ data }) => data.idTourDprt === id).flatMap(({ guests }) => guests);
-
-const confirmBooking = async (page: Page) => {
-  await guest(page, 'I agree').check();
-  await button(page, 'Confirm Booking').click();
-};
 
 test('aboard, the departure and the guests on the screen are the ones booked', async ({
   app,

@@ -6,35 +6,15 @@ import { createFlags } from '../simulator/world/flags';
 import { removeFromSchedule } from '../simulator/world/schedule';
 import { voyageUnderWay } from '../simulator/world/voyages';
 import { expect, test } from './fixtures';
+import { onPhone, passTime, pending, shown } from './phone';
 
 const HOME = /#\/$/;
 const TOUR = 'Turtle Cove Sail and Snorkel';
 
 test.use({ phone: 'iOS', timezoneId: 'Asia/Tokyo' });
 
-type Phone = NonNullable<Window['simulatedPhone']>;
-
-/** Calls an operation of the stand-in phone. */
-const onPhone = <Name extends Exclude<keyof Phone, 'calls'>>(
-  page: Page,
-  name: Name,
-  ...given: Parameters<Phone[Name]>
-) => page.evaluate<ReturnType<Phone[Name]>>(`simulatedPhone.${name}(...${JSON.stringify(given)})`);
-
-const pending = async (page: Page, title: string) =>
-  (await onPhone(page, 'pendingNotifications')).filter(notification => notification.title === title);
-
-/** Waits until the tray shows this title, and returns the id of its last notification. */
-const shown = async (page: Page, title: string) => {
-  const find = async () => (await onPhone(page, 'shownNotifications')).findLast(one => one.title === title);
-  await expect.poll(find).toBeDefined();
-  return (await find())?.id ?? 0;
-};
-
-/** The ship's clock stays as it is, so a run that is still under way would set the notification's time back. */
 const passTimeUntilShown = async (page: Page, minutes: number, title: string) => {
-  await page.waitForFunction('testHooks.store.getState().app.waiting.length === 0');
-  await onPhone(page, 'passTime', minutes);
+  await passTime(page, minutes);
   await shown(page, title);
 };
 

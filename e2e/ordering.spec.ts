@@ -2,21 +2,14 @@ import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
 import { isoDate } from '../simulator/world/clock';
 import { expect, test } from './fixtures';
+import { addItem, button } from './steps';
 
 const CAFE = '/content/main/venues/bowlinebean';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const sent = ({ traffic }: Simulator, path: string) =>
   traffic.requests.filter(request => request.method === 'POST' && request.path.includes(path));
-
-const addItem = async (page: Page, name: string, choose?: () => Promise<void>) => {
-  await page.getByRole('link', { name: new RegExp(`^${name}`) }).click();
-  await choose?.();
-  await button(page, 'Add to Order').click();
-  await expect(button(page, /View Cart/)).toBeVisible();
-};
 
 test.beforeEach(({ simulator: { world } }) => {
   world.place = 'aboard';

@@ -1,5 +1,6 @@
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { expect, test } from './fixtures';
+import { foundInStorage } from './phone';
 
 const TOKEN_CHECK = '/authentication/v2.0.0/companyCode/QEL/';
 
@@ -32,11 +33,7 @@ test.describe('on a phone', () => {
   }) => {
     const { ann } = simulator.world.guests;
     const personal = [ann.email, ann.firstName, ann.birthDate, ann.userID, ann.corvelId];
-    /** What the phone keeps behind the guest's finger is no part of the app's storage. */
-    const tracesInStorage = async () => {
-      const { simulatedPhone: _keychain, ...stored } = await page.evaluate(() => ({ ...localStorage }));
-      return personal.filter(text => JSON.stringify(stored).includes(text));
-    };
+    const tracesInStorage = () => foundInStorage(page, personal);
 
     simulator.world.place = 'aboard';
     await app.open('/login');

@@ -4,20 +4,12 @@ import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { payByCard } from './payment';
+import { button, day, goTo, slot } from './steps';
 
 // West of Greenwich, a day that the server writes as midnight UTC is still the day before.
 test.use({ timezoneId: 'America/New_York' });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const slot = (page: Page, time: string) => button(page, new RegExp(`^${time.replace(' ', '\\s')},`));
-const day = (page: Page, number: number) => button(page, new RegExp(`^Select cruise day ${number},`));
-
-const goTo = async (page: Page, route: string) => {
-  await expect(page).not.toHaveURL(/#\/login/);
-  await page.evaluate(`location.hash = '${route}'`);
-};
-
 const dorasAppointments = ({ world }: Simulator) =>
   world.schedule
     .filter(({ type, guests }) => type === 'SPA' && ['1003', '1004'].includes(guests[0] ?? ''))

@@ -53,15 +53,19 @@ const unitTests = async () => {
   return total(hasPassed, numPassedTests, numFailedTests);
 };
 
-const browserTests = async () => {
-  const hasPassed = await run('browser tests', 'npx playwright test --reporter=list,json', {
-    PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/browser.json`,
-  });
-  const { expected = 0, flaky = 0, unexpected = 0 } = readResults('browser.json').stats ?? {};
+const browserTests = async (fleet, files = '') => {
+  const report = `browser-${fleet}.json`;
+  const hasPassed = await run(
+    `browser tests for ${fleet}`,
+    `npx playwright test ${files} --reporter=list,json`,
+    {
+      FLEET_CODE: fleet,
+      PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/${report}`,
+    },
+  );
+  const { expected = 0, flaky = 0, unexpected = 0 } = readResults(report).stats ?? {};
   return total(hasPassed, expected + flaky, unexpected);
 };
-
-const buildInto = fleet => `FLEET_CODE=${fleet} npx vite build --emptyOutDir --outDir ${results}/${fleet}`;
 
 const totals = await Promise.all([
   check('types', 'npx tsc'),
@@ -69,8 +73,8 @@ const totals = await Promise.all([
   check('direction of imports', 'node scripts/check-imports.mjs'),
   check('unused code', 'npx knip'),
   unitTests(),
-  check('builds for the other fleets', ['VOQ', 'JEX'].map(buildInto).join(' && ')),
-  browserTests(),
+  browserTests('QEL'),
+  ...['VOQ', 'JEX'].map(fleet => browserTests(fleet, 'e2e/mainScreens.spec.ts')),
 ]);
 
 rmSync(results, { recursive: true });
