@@ -1,13 +1,13 @@
-import { filteredEventActivities, filteredEventActivitiesByDate } from '~/state/activities';
-import { eventDatePickerOptions } from '~/state/dayPicker';
-import { eventsSelectedDate } from '~/state/events';
-import { userEventTickets } from '~/state/eventTickets';
 import { userFeatureState } from '~/state/featureState';
 import { fullVoyage } from '~/state/fullVoyage';
-import { cruiseItineraryFromToday } from '~/state/itinerary';
-import { userMyItineraryEventsByDate, userMyItineraryEventsMap } from '~/state/myItinerary';
-import { augmentedUserShorex } from '~/state/shorexTours';
+import { augmentedUserShorex } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
+import { filteredEventActivities, filteredEventActivitiesByDate } from '~/state/voyage/activities';
+import { eventDatePickerOptions } from '~/state/voyage/dayPicker';
+import { eventsSelectedDate } from '~/state/voyage/events';
+import { userEventTickets } from '~/state/voyage/eventTickets';
+import { cruiseItineraryFromToday } from '~/state/voyage/itinerary';
+import { userMyItineraryEventsByDate, userMyItineraryEventsMap } from '~/state/voyage/myItinerary';
 import { inMilliseconds, median } from './statistics';
 
 const ROUNDS = 200;

@@ -3,7 +3,7 @@ import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
-import { tokenRefreshRequiredSelector } from '~/state/session';
+import { tokenRefreshRequiredSelector } from '~/state/account/session';
 import { BrandBackground } from './landing/BrandBackground';
 import { TokenRefreshModal } from './tokenRenewal/TokenRefreshModal';
 

@@ -5,9 +5,9 @@ import { getParty } from '~/core/actions/bookings';
 import { getPostLoginEnrollment } from '~/core/actions/passkey';
 import { refreshRegisteredGuestTokenAction, verifyToken } from '~/core/actions/session';
 import { getShorexTicket } from '~/core/actions/shorex';
-import { userContactInfo, userInfoParty } from '~/state/account';
-import { creditBalances } from '~/state/credits';
-import { shorexTicketData } from '~/state/shorex';
+import { userContactInfo, userInfoParty } from '~/state/account/account';
+import { creditBalances } from '~/state/account/credits';
+import { shorexTicketData } from '~/state/purchase/shorex';
 import { annSignedIn, bookingOf } from './testGuest';
 
 const AUTHENTICATION = '/authentication/v2.0.0/companyCode/QEL';

@@ -4,7 +4,7 @@ import { UnauthenticatedRoute } from '~/frame/guards/UnauthenticatedRoute';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import type { Message } from '~/messages/types';
-import { hasBegunRegistration } from '~/state/accountForms';
+import { hasBegunRegistration } from '~/state/account/accountForms';
 import { LandingScreen } from './landing/LandingScreen';
 import { ResetStepRoute } from './passwordReset/ResetStepRoute';
 import type { ResetPermission } from './passwordReset/resetCode';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { verifyAccountEmail } from '~/core/actions/passwordReset';
 import { loginSuccess } from '~/core/actions/session';
-import { userEmail } from '~/state/accountForms';
+import { userEmail } from '~/state/account/accountForms';
 import { validTokenCheck } from './tokenRenewal/validTokenCheck';
 
 vi.mock('~/settings', async importOriginal => ({

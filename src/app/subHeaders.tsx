@@ -4,7 +4,7 @@ import type { Guard, RouteEntry } from '~/frame/routes/routeEntry';
 import { InboxChatTabsSubHeader } from '~/messaging/InboxChatTabsSubHeader';
 import { CHAT_HEADERS } from '~/messaging/routes';
 import { appItineraryIsDefaultView } from '~/state/app';
-import { hasDaysToChoose } from '~/state/dayPicker';
+import { hasDaysToChoose } from '~/state/voyage/dayPicker';
 import { ScheduleTabsSubHeader } from '~/voyage/itinerary/ScheduleTabsSubHeader';
 import { lazyComponent } from '~/widgets/lazyComponent';
 

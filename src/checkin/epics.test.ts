@@ -4,7 +4,7 @@ import { fetchBookingVoyageActionSuccess, getBoardingPassAction } from '~/core/a
 import * as actions from '~/core/actions/checkin';
 import { navigateReplace } from '~/core/actions/navigation';
 import { loginSuccess, logout } from '~/core/actions/session';
-import { boardingPasses, photosError, userOlci } from '~/state/account';
+import { boardingPasses, photosError, userOlci } from '~/state/account/account';
 import { modalOlci } from '~/state/modals';
 import type { CheckInData, CheckInGuest } from '~/state/types/checkIn';
 import { appWaiting } from '~/state/waiting';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
-import { isRestaurantListLoading } from '~/state/diningScreens';
-import { cruiseSelectedRestaurant } from '~/state/restaurants';
+import { isRestaurantListLoading } from '~/state/dining/diningScreens';
+import { cruiseSelectedRestaurant } from '~/state/dining/restaurants';
 import type { Restaurant } from '~/state/types/dining';
 import type { RootState } from '~/state/types/root';
 

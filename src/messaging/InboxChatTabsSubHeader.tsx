@@ -5,8 +5,8 @@ import { nameWithUnread } from '~/frame/header/nameWithUnread';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { isFeatureOn } from '~/state/app';
-import { chatUnreadCountMapSum } from '~/state/chat';
-import { unreadInboxCount } from '~/state/inbox';
+import { chatUnreadCountMapSum } from '~/state/messaging/chat';
+import { unreadInboxCount } from '~/state/messaging/inbox';
 import { Text } from '~/widgets/Text';
 import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
 

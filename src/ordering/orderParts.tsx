@@ -2,7 +2,6 @@
 import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { PhoneActionBar, Stack } from '~/dining/pageParts';
 import { messages } from '~/messages/messages';
 import type { MenuItem } from '~/state/types/ordering';
 import { styled } from '~/theme/styled';
@@ -12,6 +11,7 @@ import { Price } from '~/widgets/info/Price';
 import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { Banner } from '~/widgets/overlays/Banner';
 import { PageColumn, PageColumnBody } from '~/widgets/page/PageColumn';
+import { PhoneActionBar, Stack } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body3 } from '~/widgets/typography/Typography';
 import { YOUR_ORDERS_PATH } from './paths';

@@ -5,7 +5,7 @@ import * as actions from '~/core/actions/ordering';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { aboard, party, withGrill } from '~/dining/testing/fixtures';
 import { messages } from '~/messages/messages';
-import { addedEntries, venueBasket, venueById } from '~/state/ordering';
+import { addedEntries, venueBasket, venueById } from '~/state/ordering/ordering';
 import type { Amenity, MenuItem } from '~/state/types/ordering';
 import { buildAmenityNote, parseServiceRequest, quantityField, tickField } from './amenities/amenityNote';
 import { toOrderDetails } from './basket/entries';

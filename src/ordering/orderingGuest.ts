@@ -7,8 +7,8 @@ import { createVenueOrder, requestAmenities } from '~/core/actions/ordering';
 import { FORM_NAMES } from '~/core/constants/forms';
 import type { AppEpic } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
-import { currentUser } from '~/state/guest';
+import { userInfoPrincipal } from '~/state/account/account';
+import { currentUser } from '~/state/account/guest';
 import type { RootState } from '~/state/types/root';
 
 export const hasGuest = (_action: unknown, state: RootState) => Boolean(currentUser(state));

@@ -10,7 +10,7 @@ import {
   setInitialGuestOrder,
 } from '~/core/actions/ordering';
 import { aboard } from '~/dining/testing/fixtures';
-import { addedEntries } from '~/state/ordering';
+import { addedEntries } from '~/state/ordering/ordering';
 import { AtYourServiceScreen } from './atYourService/AtYourServiceScreen';
 import { VenueOrderingRoutes } from './VenueOrderingRoutes';
 

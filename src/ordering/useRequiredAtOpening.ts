@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useStepBackOnce } from '~/voyage/useStepBackOnce';
+import { useStepBackOnce } from '~/widgets/hooks/useStepBackOnce';
 
 /**
  * Returns the value that the screen opened with, and goes back when there was none. Later changes are ignored,

@@ -6,9 +6,9 @@ import type { RequestFailure } from '~/core/api/types';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { userInfoDetails } from '~/state/account';
+import { userInfoDetails } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { appPurchasing } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import type { RootState } from '~/state/types/root';
 
 /** For reads that must follow every trigger. */

@@ -6,12 +6,17 @@ import {
   ON_CRUISE_STATES,
 } from '~/core/constants/states';
 import { isSameDay } from '~/core/helpers/dates';
-import { hasConnectedToShip, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
+import {
+  hasConnectedToShip,
+  userInfoParty,
+  userInfoPartyPrecruise,
+  userInfoPrincipal,
+} from './account/account';
+import { nextUpcomingBooking } from './account/bookings';
+import { userEmbarkation } from './account/guest';
+import { invalidAuthTokenDetected, userIsAuthenticated } from './account/session';
 import { isOnShipNetwork, network } from './app';
-import { nextUpcomingBooking } from './bookings';
 import { createSelector } from './createSelector';
-import { userEmbarkation } from './guest';
-import { invalidAuthTokenDetected, userIsAuthenticated } from './session';
 import { shipDate } from './ship';
 import type { RootState } from './types/root';
 

@@ -14,7 +14,7 @@ const NOT_SELECTORS = [
 ];
 
 const files = import.meta.glob<Record<string, unknown>>(
-  ['./*.ts', '!./*.test.ts', '!./testing.ts', '!./fullVoyage.ts'],
+  ['./**/*.ts', '!./types/**', '!./**/*.test.ts', '!./testing.ts', '!./fullVoyage.ts'],
   { eager: true },
 );
 const selectors = Object.values(files)

@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 import { createSelector } from './createSelector';
 import { NO_ENTRIES } from './empty';
-import { fleet, shipData } from './fleet';
 import type { RootState, ShipState } from './types/root';
+import { fleet, shipData } from './voyage/fleet';
 
 export const ship = (state: RootState): Partial<ShipState> | undefined => state.ship;
 export const shipCode = (state: RootState) => ship(state)?.code;

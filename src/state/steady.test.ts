@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
-import { filteredEventActivities, filteredEventActivitiesByDate } from './activities';
-import { eventDatePickerOptions } from './dayPicker';
-import { restaurantsHaveFutureAvailabilities } from './diningAvailability';
-import { eventsSelectedDate } from './events';
+import { restaurantsHaveFutureAvailabilities } from './dining/diningAvailability';
 import { fullVoyage } from './fullVoyage';
-import { homepageMenuActions } from './guestActions';
-import { appHomepageContent } from './home';
-import { inboxMessages } from './inbox';
-import { userMyItineraryEventsByDate } from './myItinerary';
-import { augmentedUserShorex } from './shorexTours';
+import { inboxMessages } from './messaging/inbox';
+import { augmentedUserShorex } from './purchase/shorexTours';
 import { shipClockAt } from './testing';
 import type { RootState } from './types/root';
+import { filteredEventActivities, filteredEventActivitiesByDate } from './voyage/activities';
+import { eventDatePickerOptions } from './voyage/dayPicker';
+import { eventsSelectedDate } from './voyage/events';
+import { homepageMenuActions } from './voyage/guestActions';
+import { appHomepageContent } from './voyage/home';
+import { userMyItineraryEventsByDate } from './voyage/myItinerary';
 
 const voyageAt = (time: string): RootState => ({
   ...fullVoyage,

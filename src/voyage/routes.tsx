@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { FLEET_CODE } from '~/settings';
-import { isHomePageV2 } from '~/state/home';
+import { isHomePageV2 } from '~/state/voyage/home';
 
 const AboutScreen = lazyScreen(() => import('./about/AboutScreen'), 'AboutScreen');
 const ComplimentaryPage = lazyScreen(() => import('./onboardInfo/ComplimentaryPage'), 'ComplimentaryPage');

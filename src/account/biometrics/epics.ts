@@ -24,7 +24,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { flattenActions } from '~/core/epics/actionList';
 import type { ActionMatcher, ActionOf } from '~/core/epics/requestEpicConfig';
 import type { ActionList, AppEpic, Biometrics } from '~/core/epics/types';
-import { userInfoDetails } from '~/state/account';
+import { userInfoDetails } from '~/state/account/account';
 import type { RootState } from '~/state/types/root';
 
 /** The entry of the phone's keychain that holds the guest's user name and password. */

@@ -4,7 +4,7 @@ import { refreshUserData } from '~/core/actions/account';
 import { navigatePush } from '~/core/actions/navigation';
 import { BACKGROUND_IMAGES } from '~/data/images';
 import { messages } from '~/messages/messages';
-import { nextBookingsPCF } from '~/state/bookings';
+import { nextBookingsPCF } from '~/state/account/bookings';
 import type { BookingsByTime, CruiseBooking } from '~/state/types/booking';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';

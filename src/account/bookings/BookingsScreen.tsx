@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { updateDayStart } from '~/core/actions/device';
 import { pageRoot } from '~/core/constants/content';
 import { Redirect } from '~/frame/routes/Redirect';
-import { hasCruiseBookingsPCF } from '~/state/bookings';
+import { hasCruiseBookingsPCF } from '~/state/account/bookings';
 import { settledFeatureState } from '~/state/featureState';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { fetchBookingVoyageAction, getSurveyUrlAction, getSurveyUrlSuccess } from '~/core/actions/bookings';
-import { bookingVoyage, surveyURLs } from '~/state/account';
+import { bookingVoyage, surveyURLs } from '~/state/account/account';
 import { annSignedIn, bookingOf } from '../testGuest';
 import { cruiseCountdown, mayHaveStatement, mayHaveSurvey } from './bookingRules';
 

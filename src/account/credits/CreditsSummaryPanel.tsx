@@ -3,7 +3,7 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { creditBalances } from '~/state/credits';
+import { creditBalances } from '~/state/account/credits';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';

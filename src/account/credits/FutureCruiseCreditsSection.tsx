@@ -6,7 +6,12 @@ import { labels } from '~/messages/labels';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { FLEET_CODE } from '~/settings';
-import { areCreditsLoaded, futureCruiseCredits, futureCruiseDeposits, onboardCredits } from '~/state/credits';
+import {
+  areCreditsLoaded,
+  futureCruiseCredits,
+  futureCruiseDeposits,
+  onboardCredits,
+} from '~/state/account/credits';
 import { isWaitingFor } from '~/state/waiting';
 import { CollapsibleListItem } from '~/widgets/collapsibles/CollapsibleListItem';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';

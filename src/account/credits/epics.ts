@@ -4,7 +4,7 @@ import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { recordOf, recordsOf, withTexts } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { corvelId } from '~/state/guest';
+import { corvelId } from '~/state/account/guest';
 import type { CruiseCredits } from '~/state/types/account';
 
 export const fetchFCC = createRequestEpic({

@@ -4,7 +4,7 @@ import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { cruiseGetExcursion } from '~/state/shorexTours';
+import { cruiseGetExcursion } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { SubmitButton } from '~/widgets/button/SubmitButton';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { crewAugmentedGuestExcursions } from '~/state/crew';
+import { crewAugmentedGuestExcursions } from '~/state/account/crew';
 import type { GuestExcursion } from '~/state/types/crew';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
 

@@ -3,7 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { crewGetPartySuccess, crewLoadUsers, getGuestParty } from '~/core/actions/crew';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { crewGuestListFailed, crewGuestOptions, crewPrimaryUserDetails, crewPrincipal } from '~/state/crew';
+import {
+  crewGuestListFailed,
+  crewGuestOptions,
+  crewPrimaryUserDetails,
+  crewPrincipal,
+} from '~/state/account/crew';
 import { isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { SearchableSelect } from '~/widgets/fields/SearchableSelect';

@@ -8,7 +8,11 @@ import { messages } from '~/messages/messages';
 import { isDayLoading } from '~/purchase/excursions/catalog/selectors';
 import { ShorexDateSelect } from '~/purchase/excursions/ShorexDateSelect';
 import { ExcursionTile } from '~/purchase/excursions/tile/ExcursionTile';
-import { areCurrentExcursionsFetched, augmentedUserShorex, shorexCurrentDate } from '~/state/shorexTours';
+import {
+  areCurrentExcursionsFetched,
+  augmentedUserShorex,
+  shorexCurrentDate,
+} from '~/state/purchase/shorexTours';
 import type { DatedShorex } from '~/state/types/shorex';
 import { Card } from '~/widgets/cards/Card';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';

@@ -2,13 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { crewGetPartySuccess, crewLoadUsers, crewLoginSuccess, getGuestParty } from '~/core/actions/crew';
-import { userInfoParty } from '~/state/account';
+import { userInfoParty } from '~/state/account/account';
 import {
   crewAugmentedGuestExcursions,
   crewGuestListFailed,
   crewGuestOptions,
   crewPrimaryUserDetails,
-} from '~/state/crew';
+} from '~/state/account/crew';
 
 const SIGN_IN = crewLoginSuccess({ token: 't1', principal: '9001', roles: ['CREW'] });
 

@@ -5,8 +5,8 @@ import { type ShipIdentity, updateActiveShip } from '~/core/actions/ship';
 import type { ActionList } from '~/core/epics/types';
 import { bookedShip, shipOfBooking } from '~/core/helpers/bookings';
 import { getShipName } from '~/data/ships';
-import { userInfoToken } from '~/state/account';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { userInfoToken } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 

@@ -5,7 +5,7 @@ import type { LoginValues } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { passkeysOffered } from '~/state/session';
+import { passkeysOffered } from '~/state/account/session';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { PasswordField } from '~/widgets/fields/PasswordField';

@@ -3,8 +3,8 @@ import { startStore } from '~/app/testing/startStore';
 import { applicationResume } from '~/core/actions/app';
 import { connectMissingBookingAction, findMissingBookingAction } from '~/core/actions/bookings';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { userInfoPrincipal } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { ANN_DETAILS, annSignedIn, bookingOf } from '../testGuest';
 
 const LINK = '/registration/v2.0.0/companyCode/QEL/mycruise/linkBooking';

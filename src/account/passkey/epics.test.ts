@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { getPostLoginEnrollment } from '~/core/actions/passkey';
-import { postLoginEnrollmentSelector } from '~/state/account';
+import { postLoginEnrollmentSelector } from '~/state/account/account';
 
 const ENROLLMENT = '/authentication/v2.0.0/companyCode/QEL/ownId';
 

@@ -7,7 +7,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { passkeysOffered } from '~/state/session';
+import { passkeysOffered } from '~/state/account/session';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';

@@ -7,7 +7,7 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userEmail } from '~/state/accountForms';
+import { userEmail } from '~/state/account/accountForms';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { PasswordField } from '~/widgets/fields/PasswordField';
 import { Form } from '~/widgets/forms/Form';

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { Redirect } from '~/frame/routes/Redirect';
 import { messages } from '~/messages/messages';
-import { userIsAuthenticated } from '~/state/session';
+import { userIsAuthenticated } from '~/state/account/session';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';

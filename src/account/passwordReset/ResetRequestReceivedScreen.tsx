@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { messages } from '~/messages/messages';
-import { userEmail } from '~/state/accountForms';
+import { userEmail } from '~/state/account/accountForms';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';

@@ -4,7 +4,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { Redirect } from '~/frame/routes/Redirect';
 import { messages } from '~/messages/messages';
-import { currentQuestion, userEmail, userSecurityQuestions } from '~/state/accountForms';
+import { currentQuestion, userEmail, userSecurityQuestions } from '~/state/account/accountForms';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';

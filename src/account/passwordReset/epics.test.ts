@@ -10,8 +10,8 @@ import {
 } from '~/core/actions/passwordReset';
 import { startOwnIdLogin } from '~/core/actions/session';
 import { messages } from '~/messages/messages';
-import { currentQuestion, userEmail } from '~/state/accountForms';
-import { userIsAuthenticated } from '~/state/session';
+import { currentQuestion, userEmail } from '~/state/account/accountForms';
+import { userIsAuthenticated } from '~/state/account/session';
 import { type ResetPermission, resetCodeOf } from './resetCode';
 
 const SIGN_IN = '/authentication/v2.0.0/companyCode/QEL';

@@ -24,7 +24,7 @@ import type { AppEpic } from '~/core/epics/types';
 import { recordsOf, withTexts } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { byFleetCode, FLEET_CODE } from '~/settings';
-import { userEmail } from '~/state/accountForms';
+import { userEmail } from '~/state/account/accountForms';
 import type { SecurityQuestion } from '~/state/types/app';
 import { REGISTRATION_PATH } from '../servicePaths';
 import { RESET_OPTIONS } from './resetOptions';

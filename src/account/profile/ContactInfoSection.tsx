@@ -6,7 +6,7 @@ import { DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/dialogs';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userContactInfo, userInfoDetails } from '~/state/account';
+import { userContactInfo, userInfoDetails } from '~/state/account/account';
 import type { ContactFormValues } from '~/state/types/account';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 import { useFormSucceeded } from '~/widgets/forms/formState';

@@ -21,8 +21,8 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { withTexts } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
-import { userInfoDetails, userInfoToken } from '~/state/account';
-import { userIsAuthenticated } from '~/state/session';
+import { userInfoDetails, userInfoToken } from '~/state/account/account';
+import { userIsAuthenticated } from '~/state/account/session';
 import { REGISTRATION_PATH } from '../servicePaths';
 import { isSameEmail } from './isSameEmail';
 

@@ -4,8 +4,8 @@ import { editContactInfo, fetchFcc, refreshContactInfo } from '~/core/actions/ac
 import { barclaysApplicationActions } from '~/core/actions/cardOffer';
 import { openErrorToast } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
-import { userContactInfo } from '~/state/account';
-import { areCreditsLoaded, creditBalances } from '~/state/credits';
+import { userContactInfo } from '~/state/account/account';
+import { areCreditsLoaded, creditBalances } from '~/state/account/credits';
 import { annSignedIn } from '../testGuest';
 import { validateContactInfo } from './validateContactInfo';
 

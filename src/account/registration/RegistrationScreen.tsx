@@ -4,7 +4,7 @@ import { getSecretQuestions } from '~/core/actions/registration';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { secretQuestions } from '~/state/accountForms';
+import { secretQuestions } from '~/state/account/accountForms';
 import { network } from '~/state/app';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { FormPage } from '../FormPage';

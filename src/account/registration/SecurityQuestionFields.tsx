@@ -4,7 +4,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { placeholder } from '~/core/helpers/options';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { secretQuestionOptions } from '~/state/accountForms';
+import { secretQuestionOptions } from '~/state/account/accountForms';
 import { PasswordInput } from '~/widgets/fields/PasswordInput';
 import { SelectField } from '~/widgets/fields/SelectField';
 import { useFormValues } from '~/widgets/forms/formState';

@@ -13,8 +13,8 @@ import {
 } from '~/core/actions/registration';
 import { startEpics } from '~/core/epics/testing/startEpics';
 import { messages } from '~/messages/messages';
-import { registrationFidelioId, secretQuestionOptions } from '~/state/accountForms';
-import { userIsAuthenticated } from '~/state/session';
+import { registrationFidelioId, secretQuestionOptions } from '~/state/account/accountForms';
+import { userIsAuthenticated } from '~/state/account/session';
 import { registerUser } from './epics';
 
 const REGISTER = '/registration/v2.0.0/companyCode/QEL';

@@ -24,7 +24,7 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { ActionList, EpicDependencies } from '~/core/epics/types';
 import { recordsOf, withTexts } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
-import { secretQuestions } from '~/state/accountForms';
+import { secretQuestions } from '~/state/account/accountForms';
 import type { SecretQuestion } from '~/state/types/app';
 import type { RootState } from '~/state/types/root';
 import { resumeCardOfferOr } from '../cardOfferDetour';

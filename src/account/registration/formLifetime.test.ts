@@ -5,7 +5,7 @@ import { changeFormField } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import { saveFidelioId } from '~/core/actions/registration';
 import type { Destination } from '~/core/routeStates';
-import { registrationFidelioId } from '~/state/accountForms';
+import { registrationFidelioId } from '~/state/account/accountForms';
 
 const registerAt = (path: string) => {
   const { dispatch, history, read } = startStore();

@@ -1,6 +1,6 @@
 import type { RegistrationValues } from '~/core/actions/registration';
 import { FLEET_CODE } from '~/settings';
-import { registrationFidelioId, secretQuestions } from '~/state/accountForms';
+import { registrationFidelioId, secretQuestions } from '~/state/account/accountForms';
 import type { RootState } from '~/state/types/root';
 
 /** The user name is the e-mail address, trimmed and in lower case. */

@@ -11,9 +11,9 @@ import {
 } from '~/core/actions/session';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
-import { userInfoDetails, userInfoParty, userInfoToken } from '~/state/account';
-import { userCruiseBookingsUnsorted } from '~/state/bookings';
-import { userAuthType, userIsAuthenticated } from '~/state/session';
+import { userInfoDetails, userInfoParty, userInfoToken } from '~/state/account/account';
+import { userCruiseBookingsUnsorted } from '~/state/account/bookings';
+import { userAuthType, userIsAuthenticated } from '~/state/account/session';
 import { isWaitingFor } from '~/state/waiting';
 import { describeFormError, type FormLevelError } from '~/widgets/forms/describeFormError';
 

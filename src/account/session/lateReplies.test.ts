@@ -4,7 +4,7 @@ import { syncUserDataAction, verifyMyCruiseConnectionAction } from '~/core/actio
 import { applicationResume, updateNetworkState } from '~/core/actions/app';
 import { loginSuccess, logout, refreshToken, startLogin } from '~/core/actions/session';
 import { updateActiveShip } from '~/core/actions/ship';
-import { userInfoToken } from '~/state/account';
+import { userInfoToken } from '~/state/account/account';
 
 const SIGN_IN = '/authentication/v2.0.0/companyCode/QEL';
 const ann = { token: 't1', principal: 'ANNS', details: { corvelId: 'C1', userName: 'ANNS' } };

@@ -6,9 +6,9 @@ import { getPartySuccess } from '~/core/actions/bookings';
 import { changeFormField } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import { loginSuccess, logout, startLogin } from '~/core/actions/session';
-import { userInfoToken } from '~/state/account';
+import { userInfoToken } from '~/state/account/account';
+import { userIsAuthenticated } from '~/state/account/session';
 import { biometrics } from '~/state/device';
-import { userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 
 const SESSION = '/authentication/v2.0.0/companyCode/QEL/ANNS%2FTOKEN';

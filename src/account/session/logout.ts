@@ -7,8 +7,8 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { logTelemetry } from '~/core/log';
 import { purgeStoredState } from '~/core/storedState';
-import { userInfoToken } from '~/state/account';
-import { userIsAuthenticated } from '~/state/session';
+import { userInfoToken } from '~/state/account/account';
+import { userIsAuthenticated } from '~/state/account/session';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** The guest is signed out on the phone whether or not the request succeeds. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { formatFullName } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
-import { userInfoDetails } from '~/state/account';
+import { userInfoDetails } from '~/state/account/account';
 import type { Invoice, Statement } from '~/state/types/account';
 import type { CruiseBooking } from '~/state/types/booking';
 import { styled } from '~/theme/styled';

@@ -4,7 +4,7 @@ import { shipOfBooking } from '~/core/helpers/bookings';
 import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { pastStatementBookings } from '~/state/bookings';
+import { pastStatementBookings } from '~/state/account/bookings';
 import type { CruiseBooking } from '~/state/types/booking';
 import { bareButton } from '~/theme/bareButton';
 import { keyframes, styled } from '~/theme/styled';

@@ -4,7 +4,7 @@ import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
-import { hasPastCruiseBookingsPCF } from '~/state/bookings';
+import { hasPastCruiseBookingsPCF } from '~/state/account/bookings';
 import { settledFeatureState } from '~/state/featureState';
 import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';

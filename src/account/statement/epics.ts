@@ -11,7 +11,7 @@ import { asClient, JSON_CONTENT } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { recordOf, recordsOf, withTexts } from '~/core/helpers/records';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import { settledNetwork } from '~/state/featureState';
 import type { Statement } from '~/state/types/account';
 import type { RootState } from '~/state/types/root';

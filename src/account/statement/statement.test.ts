@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { clearInvoice, loadInvoice, loadPastInvoice } from '~/core/actions/account';
-import { userInvoice } from '~/state/account';
-import { pastStatementBookings } from '~/state/bookings';
+import { userInvoice } from '~/state/account/account';
+import { pastStatementBookings } from '~/state/account/bookings';
 import { annSignedIn, bookingOf } from '../testGuest';
 import { finalStatementHtml } from './finalStatementHtml';
 

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { openErrorToast } from '~/core/actions/toasts';
 import { PDF_UNAVAILABLE_ERROR, sharePdf } from '~/core/phone/pdf';
 import { messages } from '~/messages/messages';
-import { userInfoDetails } from '~/state/account';
+import { userInfoDetails } from '~/state/account/account';
 import type { Statement } from '~/state/types/account';
 import type { CruiseBooking } from '~/state/types/booking';
 import { finalStatementHtml } from './finalStatementHtml';

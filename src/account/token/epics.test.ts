@@ -4,8 +4,8 @@ import { syncUserDataAction } from '~/core/actions/account';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getParty } from '~/core/actions/bookings';
 import { loginSuccess, verifyToken } from '~/core/actions/session';
-import { userInfoParty, userInfoPrincipal, userInfoToken } from '~/state/account';
-import { invalidAuthTokenDetected, userIsAuthenticated } from '~/state/session';
+import { userInfoParty, userInfoPrincipal, userInfoToken } from '~/state/account/account';
+import { invalidAuthTokenDetected, userIsAuthenticated } from '~/state/account/session';
 
 const TOKEN = '/authentication/v2.0.0/companyCode/QEL/t%2F1';
 const SYNC = '/registration/v2.0.0/companyCode/QEL/syncUserData/corvelId/C1';

@@ -4,8 +4,8 @@ import { refreshRegisteredGuestTokenAction, startOwnIdLogin } from '~/core/actio
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userInfoDetails } from '~/state/account';
-import { passkeysOffered, tokenRefreshRequiredSelector } from '~/state/session';
+import { userInfoDetails } from '~/state/account/account';
+import { passkeysOffered, tokenRefreshRequiredSelector } from '~/state/account/session';
 import { Button } from '~/widgets/button/Button';
 import { ButtonGrid } from '~/widgets/button/ButtonGrid';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';

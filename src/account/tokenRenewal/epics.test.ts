@@ -13,7 +13,7 @@ import {
 } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
-import { myCruiseTokenExpired, tokenRefreshRequiredSelector } from '~/state/session';
+import { myCruiseTokenExpired, tokenRefreshRequiredSelector } from '~/state/account/session';
 import { isWaitingFor } from '~/state/waiting';
 import { validTokenCheck } from './validTokenCheck';
 

@@ -11,7 +11,7 @@ import { jsonBody } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { messages } from '~/messages/messages';
-import { userInfoDetails, userInfoToken } from '~/state/account';
+import { userInfoDetails, userInfoToken } from '~/state/account/account';
 import type { RootState } from '~/state/types/root';
 import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';

@@ -4,8 +4,8 @@ import { refreshMyCruiseTokenAction } from '~/core/actions/session';
 import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
 import type { DialogReport } from '~/core/phone/dialogs';
 import type { Message } from '~/messages/types';
-import { user } from '~/state/account';
-import { myCruiseTokenExpired } from '~/state/session';
+import { user } from '~/state/account/account';
+import { myCruiseTokenExpired } from '~/state/account/session';
 import { isWaitingFor } from '~/state/waiting';
 
 interface GuardedAction {

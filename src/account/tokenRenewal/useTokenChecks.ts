@@ -6,7 +6,7 @@ import {
   startOwnIdLogin,
 } from '~/core/actions/session';
 import { TIME_CONSTANTS } from '~/core/constants/time';
-import { userInfoToken } from '~/state/account';
+import { userInfoToken } from '~/state/account/account';
 import { isWaitingFor } from '~/state/waiting';
 import { useInterval } from '~/widgets/hooks/useInterval';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { syncUserDataAndVerifyTokenAction } from '~/core/actions/session';
 import { logApp } from '~/core/log';
 import { FLEET_CODE } from '~/settings';
-import { registeredGuestToken, ssoRefreshToken } from '~/state/session';
+import { registeredGuestToken, ssoRefreshToken } from '~/state/account/session';
 import type { GuestToken } from '~/state/types/account';
 import type { RootState } from '~/state/types/root';
 

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userEventTickets } from '~/state/eventTickets';
+import { userEventTickets } from '~/state/voyage/eventTickets';
 import { holderFields } from './holderFields';
 import type { GuestTicket } from './TicketCard';
 import { TicketScreenFrame } from './TicketScreenFrame';

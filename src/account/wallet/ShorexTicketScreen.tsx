@@ -5,7 +5,7 @@ import { formatTicketTime, parseDateUtc } from '~/core/helpers/dates';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { shorexTicketData } from '~/state/shorex';
+import { shorexTicketData } from '~/state/purchase/shorex';
 import type { ShorexTicket } from '~/state/types/shorex';
 import { isWaitingFor } from '~/state/waiting';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';

@@ -5,7 +5,7 @@ import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { recordsOf, withTexts } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import type { DigitalKeycard } from '~/state/types/account';
 import type { RootState } from '~/state/types/root';
 import type { ShorexTicket } from '~/state/types/shorex';

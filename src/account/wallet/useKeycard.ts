@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchDigitalKeycard } from '~/core/actions/account';
-import { digitalKeycard } from '~/state/account';
+import { digitalKeycard } from '~/state/account/account';
 import { isWaitingFor } from '~/state/waiting';
 
 /** The stored keycard, which is requested again once when the component mounts. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createRecordedStore } from '~/app/testing/recordedStore';
 import { getShorexTicketSuccess } from '~/core/actions/shorex';
-import { walletContents } from '~/state/wallet';
+import { walletContents } from '~/state/account/wallet';
 import { annSignedIn, bookingOf } from '../testGuest';
 import { firstPackage, keycardBackgroundType } from './keycardLook';
 

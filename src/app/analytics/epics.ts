@@ -41,13 +41,13 @@ import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS, ANALYTICS_PARAMETERS, USER_PROPERTIES } from '~/core/constants/analytics';
 import type { AppEpic } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
+import { corvelId, currentUser } from '~/state/account/guest';
 import { debugActionLog } from '~/state/debug';
-import { diningRestaurantPricing } from '~/state/dining';
+import { diningRestaurantPricing } from '~/state/dining/dining';
 import { userFeatureState } from '~/state/featureState';
-import { corvelId, currentUser } from '~/state/guest';
+import { shorexPendingReservations } from '~/state/purchase/shorex';
 import { shownLocation } from '~/state/router';
 import { shipCode, shipName } from '~/state/ship';
-import { shorexPendingReservations } from '~/state/shorex';
 import type { RootState } from '~/state/types/root';
 import { createReportEpic, on } from './createReportEpic';
 

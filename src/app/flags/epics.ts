@@ -16,7 +16,7 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import type { AppEpic } from '~/core/epics/types';
 import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { userInfoRoles } from '~/state/account';
+import { userInfoRoles } from '~/state/account/account';
 import { flagFilePath, rawFeatureFlags } from '~/state/app';
 import { NO_ITEMS } from '~/state/empty';
 import { shipCode } from '~/state/ship';

@@ -13,7 +13,7 @@ import { loginSuccess } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
 import type { AppAction } from '~/core/epics/types';
 import type { LocalNotification, PhoneBridge } from '~/core/phone/bridge';
-import { userNotifications } from '~/state/account';
+import { userNotifications } from '~/state/account/account';
 import { shipClockAt } from '~/state/testing';
 import { showInApp } from '../testing/showInApp';
 import { AppListeners } from './AppListeners';

@@ -5,7 +5,7 @@ import { logNotifications } from '~/core/log';
 import type { LocalNotification } from '~/core/phone/bridge';
 import { plugin } from '~/core/phone/device';
 import { destinationIn, mayNotify, readNotificationData } from '~/core/phone/localNotifications';
-import { userNotifications } from '~/state/account';
+import { userNotifications } from '~/state/account/account';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 
 /** Opens the destination of a tapped local notification, push message or ship message. */

@@ -9,7 +9,7 @@ import {
   postLoginEnrollmentSelector,
   promptedEnrollmentSelector,
   userInfoToken,
-} from '~/state/account';
+} from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
 
 /** Offers to create a passkey after a sign-in with a password. */

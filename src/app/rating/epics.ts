@@ -9,7 +9,7 @@ import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
 import { devicePlatform, plugin } from '~/core/phone/device';
-import { hasConnectedToShip } from '~/state/account';
+import { hasConnectedToShip } from '~/state/account/account';
 import { network } from '~/state/app';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';

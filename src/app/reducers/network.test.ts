@@ -4,8 +4,8 @@ import { updateFeatureFlag } from '~/core/actions/flags';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import type { NetworkState } from '~/core/constants/states';
 import { settledFeatureState, userFeatureState } from '~/state/featureState';
-import { isHomePageV2 } from '~/state/home';
 import type { RootState } from '~/state/types/root';
+import { isHomePageV2 } from '~/state/voyage/home';
 import { rootReducer } from './root';
 
 type Action = Parameters<typeof rootReducer>[1];

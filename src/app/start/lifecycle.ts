@@ -7,7 +7,7 @@ import { logApp, logNotifications } from '~/core/log';
 import { checkForAppUpdate } from '~/core/phone/appUpdate';
 import { isInsideBridge, plugin } from '~/core/phone/device';
 import { syncChatNotification, syncScheduleNotifications } from '~/messaging/notifications/backgroundSync';
-import { chatNotifiedId, chatUnreadCountMapSum } from '~/state/chat';
+import { chatNotifiedId, chatUnreadCountMapSum } from '~/state/messaging/chat';
 import type { AppStore } from '../store/createAppStore';
 import { flushState } from '../store/persistence';
 

@@ -8,7 +8,7 @@ import type { AppAction, EpicDependencies } from '~/core/epics/types';
 import { logApp } from '~/core/log';
 import { registerTestHook } from '~/core/testHooks';
 import { settings } from '~/settings';
-import { userInfoToken } from '~/state/account';
+import { userInfoToken } from '~/state/account/account';
 import { network } from '~/state/app';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';

@@ -9,8 +9,8 @@ import {
 } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
 import { loginSuccess, verifyTokenAndRefetchUserData } from '~/core/actions/session';
-import { userInfoParty } from '~/state/account';
-import { userIsAuthenticated } from '~/state/session';
+import { userInfoParty } from '~/state/account/account';
+import { userIsAuthenticated } from '~/state/account/session';
 import { startStore } from '../testing/startStore';
 import { UNREAD_VERSION } from './appVersion';
 

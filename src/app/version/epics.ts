@@ -10,7 +10,7 @@ import {
 import { verifyTokenAndRefetchUserData } from '~/core/actions/session';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { isInsideBridge } from '~/core/phone/device';
-import { userInfoToken } from '~/state/account';
+import { userInfoToken } from '~/state/account/account';
 import { UNREAD_VERSION } from './appVersion';
 
 const onFirstRun = (version: string): AppAction[] => [

@@ -1,13 +1,13 @@
 import { refreshOlciData } from '~/core/actions/checkin';
-import { userInfoDetails } from '~/state/account';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { userInfoDetails } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import {
   olciCheckinGuests,
   olciCheckinPassengers,
   olciCheckinPayers,
   olciCoveredPassengers,
   olciEmergencyContacts,
-} from '~/state/checkin';
+} from '~/state/checkin/checkin';
 import type { EmergencyContact } from '~/state/types/checkIn';
 import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';

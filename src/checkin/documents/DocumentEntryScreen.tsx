@@ -10,7 +10,7 @@ import { provinceOptions } from '~/core/helpers/provinces';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { olciCheckin, olciCheckinGuests, olciIsPlaceOfBirthRequired } from '~/state/checkin';
+import { olciCheckin, olciCheckinGuests, olciIsPlaceOfBirthRequired } from '~/state/checkin/checkin';
 import type { RootState } from '~/state/types/root';
 import { DateField } from '~/widgets/fields/DateField';
 import { SelectField } from '~/widgets/fields/SelectField';

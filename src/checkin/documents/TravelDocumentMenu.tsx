@@ -5,7 +5,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { messages } from '~/messages/messages';
-import { olciCheckin } from '~/state/checkin';
+import { olciCheckin } from '~/state/checkin/checkin';
 import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { Text } from '~/widgets/Text';

@@ -4,7 +4,7 @@ import { navigateReplace } from '~/core/actions/navigation';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { Redirect } from '~/frame/routes/Redirect';
 import { messages } from '~/messages/messages';
-import { olciCheckin } from '~/state/checkin';
+import { olciCheckin } from '~/state/checkin/checkin';
 import { Form } from '~/widgets/forms/Form';
 import { stepPath } from '../paths';
 import { CheckinStepLayout, nextStepAction } from '../shell/CheckinPageLayout';

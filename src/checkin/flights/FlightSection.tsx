@@ -7,7 +7,7 @@ import { AIRPORT_OPTIONS } from '~/data/airports';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { olciCheckinGuests } from '~/state/checkin';
+import { olciCheckinGuests } from '~/state/checkin/checkin';
 import { NO_ITEMS } from '~/state/empty';
 import type { RootState } from '~/state/types/root';
 import { styled } from '~/theme/styled';

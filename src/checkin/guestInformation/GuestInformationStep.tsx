@@ -6,7 +6,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { callingCodeOptions } from '~/core/helpers/countries';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import type { CheckInGuest } from '~/state/types/checkIn';
 import { keyframes, styled } from '~/theme/styled';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { olciCheckin } from '~/state/checkin';
+import { olciCheckin } from '~/state/checkin/checkin';
 import { Icons } from '~/widgets/icons/Icons';
 import { TitledAlert } from '~/widgets/info/TitledAlert';
 import { Text } from '~/widgets/Text';

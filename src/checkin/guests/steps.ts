@@ -1,6 +1,6 @@
 import { formatFullName } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
-import { olciCheckinGuests } from '~/state/checkin';
+import { olciCheckinGuests } from '~/state/checkin/checkin';
 import type { CheckInGuest } from '~/state/types/checkIn';
 import type { RootState } from '~/state/types/root';
 import { coveringPayerOf, emergencyContactOf, ownPayerOf } from '../data/selectors';

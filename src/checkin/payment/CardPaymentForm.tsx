@@ -9,7 +9,7 @@ import { messages } from '~/messages/messages';
 import { HostedCardFields } from '~/purchase/payment/HostedCardFields';
 import { withPaymentSession } from '~/purchase/payment/PaymentSession';
 import { PurchaseCountdown } from '~/purchase/payment/PurchaseCountdown';
-import { olciCheckinGuestsHomeAddress } from '~/state/checkin';
+import { olciCheckinGuestsHomeAddress } from '~/state/checkin/checkin';
 import type { BillingAddress } from '~/state/types/checkIn';
 import { isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';

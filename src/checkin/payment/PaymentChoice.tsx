@@ -4,7 +4,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { olciCheckin, olciCheckinPayers } from '~/state/checkin';
+import { olciCheckin, olciCheckinPayers } from '~/state/checkin/checkin';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';

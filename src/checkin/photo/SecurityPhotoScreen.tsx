@@ -5,7 +5,7 @@ import { securityPhotosActions } from '~/core/actions/checkin';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { bookingVoyage, photosData, photosError } from '~/state/account';
+import { bookingVoyage, photosData, photosError } from '~/state/account/account';
 import { NO_ITEMS } from '~/state/empty';
 import type { PartyMember } from '~/state/types/party';
 import { isWaitingFor } from '~/state/waiting';

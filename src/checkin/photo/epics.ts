@@ -5,7 +5,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { recordsOf } from '~/core/helpers/records';
-import { bookingVoyage } from '~/state/account';
+import { bookingVoyage } from '~/state/account/account';
 import type { SecurityPhoto } from '~/state/types/checkIn';
 import type { RootState } from '~/state/types/root';
 import { FLEET_CHECKIN_SERVICE } from '../servicePath';

@@ -11,7 +11,7 @@ import {
   olciCheckinPassengers,
   olciCruiseDocuments,
   olciEmergencyContacts,
-} from '~/state/checkin';
+} from '~/state/checkin/checkin';
 import type { CheckInFlight, CheckInGuest, FlightSegment, TravelDocument } from '~/state/types/checkIn';
 import type { RootState } from '~/state/types/root';
 import { hasSequenceNumber } from '../data/selectors';

@@ -5,7 +5,7 @@ import type {
   setPrepaidCashPaymentMethodAction,
 } from '~/core/actions/checkin';
 import { FLEET_CODE } from '~/settings';
-import { olciCheckin } from '~/state/checkin';
+import { olciCheckin } from '~/state/checkin/checkin';
 import type { RootState } from '~/state/types/root';
 import { guestAt, passengerAt } from '../data/selectors';
 

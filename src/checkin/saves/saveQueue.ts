@@ -26,7 +26,7 @@ import { flattenActions } from '~/core/epics/actionList';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { ActionMatcher, RequestType } from '~/core/epics/requestEpicConfig';
 import type { AppAction, AppEpic } from '~/core/epics/types';
-import { olciCheckin } from '~/state/checkin';
+import { olciCheckin } from '~/state/checkin/checkin';
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { canLoadDocument, guestAt, isLoadingDocument } from '../data/selectors';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { applicationResume, applicationStart, resetState } from '~/core/actions/app';
 import { logout } from '~/core/actions/session';
 import { refreshShip } from '~/core/actions/ship';
-import { userInfoDetails } from '~/state/account';
+import { userInfoDetails } from '~/state/account/account';
 import type { RootState } from '~/state/types/root';
 import { appWaiting } from '~/state/waiting';
 import { styled } from '~/theme/styled';

@@ -4,7 +4,7 @@ import { formatTime, parseIsoUtc } from '~/core/helpers/dates';
 import { getEnvironment } from '~/core/helpers/environment';
 import { MASK } from '~/core/mask';
 import { settings } from '~/settings';
-import { userContactInfo, userInfoDetails, userInfoPrincipal } from '~/state/account';
+import { userContactInfo, userInfoDetails, userInfoPrincipal } from '~/state/account/account';
 import { network } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import { shipDateTime } from '~/state/ship';

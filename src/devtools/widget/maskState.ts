@@ -1,6 +1,6 @@
 import { ROLE_KEYCARD_GUEST } from '~/core/constants/roles';
 import { MASK, maskSecrets } from '~/core/mask';
-import { userInfoDetails, userInfoRoles } from '~/state/account';
+import { userInfoDetails, userInfoRoles } from '~/state/account/account';
 import type { RootState } from '~/state/types/root';
 
 /** A keycard's number signs a guest in, together with the stateroom and the birth date that the state holds too. */

@@ -5,7 +5,7 @@ import { getPrecruisePartySuccess } from '~/core/actions/bookings';
 import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { updateActiveShip } from '~/core/actions/ship';
 import { parseIsoUtc } from '~/core/helpers/dates';
-import { cruiseRestaurantAvailabilityInput } from '~/state/diningAvailability';
+import { cruiseRestaurantAvailabilityInput } from '~/state/dining/diningAvailability';
 import { aboard, ann, atHome, flags, party } from '../testing/fixtures';
 import { hasScheduleConflict } from './hasScheduleConflict';
 

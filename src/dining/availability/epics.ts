@@ -15,13 +15,13 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { FLEET_CODE } from '~/settings';
+import { nextUpcomingBooking } from '~/state/account/bookings';
+import { currentUser } from '~/state/account/guest';
 import { isOnShipNetwork } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
-import { hasXDining, usesXDiningService } from '~/state/diningAvailability';
+import { hasXDining, usesXDiningService } from '~/state/dining/diningAvailability';
 import { userIsPreCruise, userIsSailing } from '~/state/featureState';
-import { currentUser } from '~/state/guest';
-import { cruiseItineraryFullShipOnly } from '~/state/itinerary';
 import type { RootState } from '~/state/types/root';
+import { cruiseItineraryFullShipOnly } from '~/state/voyage/itinerary';
 import { appWaitingV2 } from '~/state/waiting';
 import { hasShipCode } from '../content';
 

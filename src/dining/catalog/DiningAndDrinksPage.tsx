@@ -6,16 +6,16 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { appDiningAndDrinks } from '~/state/app';
-import { hasReservationsBadge, isDiningAndDrinksLoading } from '~/state/diningScreens';
+import { hasReservationsBadge, isDiningAndDrinksLoading } from '~/state/dining/diningScreens';
 import { settledFeatureState } from '~/state/featureState';
 import type { ContentLayout } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { UnavailablePage } from '~/widgets/page/pageParts';
 import { type LayoutTileProps, TileLayoutPage } from '~/widgets/sections/TileLayoutPage';
 import { ImageTile } from '~/widgets/tiles/ImageTile';
-import { UnavailablePage } from '../pageParts';
 
 const FALLBACK_PAGE_ID = 'dininganddrinks';
 

@@ -4,7 +4,7 @@ import { updateActiveShip } from '~/core/actions/ship';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';

@@ -15,7 +15,7 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { toDateTime } from '~/core/helpers/dates';
-import { eventDatePickerOptions } from '~/state/dayPicker';
+import { eventDatePickerOptions } from '~/state/voyage/dayPicker';
 import { hasShipCode, shipRoot } from '../content';
 
 const isoDateOf = (day?: { date?: DateTime | string }) => day?.date && toDateTime(day.date).toISODate();

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { openingHoursActions } from '~/core/actions/dining';
 import { messages } from '~/messages/messages';
-import { allCategories, appSelectedDateAllHours, type VenueOfTheDay } from '~/state/venueHours';
+import { allCategories, appSelectedDateAllHours, type VenueOfTheDay } from '~/state/dining/venueHours';
 import { isWaitingFor } from '~/state/waiting';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';

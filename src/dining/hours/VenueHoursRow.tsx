@@ -3,7 +3,7 @@ import { hrefOf } from '~/core/helpers/links';
 import { ariaTitleProps } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { VenueOfTheDay } from '~/state/venueHours';
+import type { VenueOfTheDay } from '~/state/dining/venueHours';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { touchTarget } from '~/theme/touchTarget';

@@ -4,8 +4,8 @@ import { openingHoursActions } from '~/core/actions/dining';
 import { updateSelectedDate } from '~/core/actions/schedule';
 import { updateActiveShip } from '~/core/actions/ship';
 import { anchorSearch } from '~/core/epics/anchorSearch';
-import { todaysDressCode } from '~/state/dressCode';
-import { appSelectedDateAllHours } from '~/state/venueHours';
+import { todaysDressCode } from '~/state/dining/dressCode';
+import { appSelectedDateAllHours } from '~/state/dining/venueHours';
 import { compareVenueCategories, compareVenueHours, formatVenueHours } from './venueHours';
 
 test('orders and words the ranges of a venue', () => {

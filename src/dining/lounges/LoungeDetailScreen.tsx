@@ -12,19 +12,19 @@ import {
   loungeLocation,
   shipsWithLounge,
   userHasCruise,
-} from '~/state/diningScreens';
+} from '~/state/dining/diningScreens';
 import { userFeatureState } from '~/state/featureState';
 import type { Lounge } from '~/state/types/dining';
 import type { RootState } from '~/state/types/root';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LocationItem, Stack, UnavailablePage } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body2, H1, H2 } from '~/widgets/typography/Typography';
 import { VenueLayout } from '~/widgets/venue/VenueLayout';
 import { VenueSheet } from '~/widgets/venue/VenueSheet';
 import { AccessibleMenuButton, MenuButton } from '../MenuButtons';
-import { LocationItem, Stack, UnavailablePage } from '../pageParts';
 import { ShipsFeaturing } from '../ShipsFeaturing';
 
 const Content = styled(Stack)({ paddingBottom: PAGE_END });

@@ -11,22 +11,22 @@ import { messages } from '~/messages/messages';
 import { UnknownOutcomeNotice } from '~/purchase/checkout/UnknownOutcomeNotice';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { isPaymentOutcomeUnknown } from '~/purchase/requests';
-import { userInfoPartyPrecruise } from '~/state/account';
+import { userInfoPartyPrecruise } from '~/state/account/account';
+import { currentUser } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
-import { cruiseSelectedRestaurantAvailability } from '~/state/diningAvailability';
-import { preCruiseDiningDays } from '~/state/diningForm';
-import { isRestaurantListLoading } from '~/state/diningScreens';
-import { currentUser } from '~/state/guest';
+import { cruiseSelectedRestaurantAvailability } from '~/state/dining/diningAvailability';
+import { preCruiseDiningDays } from '~/state/dining/diningForm';
+import { isRestaurantListLoading } from '~/state/dining/diningScreens';
 import type { RootState } from '~/state/types/root';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { useFormValues } from '~/widgets/forms/formState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Price } from '~/widgets/info/Price';
 import { Flex } from '~/widgets/layout/Flex';
+import { UnavailablePage } from '~/widgets/page/pageParts';
 import { SeatStepper } from '~/widgets/stepper/SeatStepper';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
-import { UnavailablePage } from '../pageParts';
 import { useRouteRestaurant } from '../useRouteRestaurant';
 import {
   AccessibleTableRow,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { messages } from '~/messages/messages';
-import { dayPickerDiningDays, mergedRestaurantAvailability } from '~/state/diningForm';
+import { dayPickerDiningDays, mergedRestaurantAvailability } from '~/state/dining/diningForm';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
 import { findMeal } from '../meals';

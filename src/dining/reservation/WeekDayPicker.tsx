@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { clamp } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { OfferedDay } from '~/state/diningForm';
+import type { OfferedDay } from '~/state/dining/diningForm';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';

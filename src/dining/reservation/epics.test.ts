@@ -4,8 +4,8 @@ import { updateNetworkState } from '~/core/actions/app';
 import { cancelXDiningReservation, startDiningReservation } from '~/core/actions/dining';
 import { startScheduleRefresh } from '~/core/actions/schedule';
 import { messages } from '~/messages/messages';
-import { userTickets } from '~/state/account';
-import { diningLastReservationSubmission } from '~/state/dining';
+import { userTickets } from '~/state/account/account';
+import { diningLastReservationSubmission } from '~/state/dining/dining';
 import { aboard, ann, ben, flags, party } from '../testing/fixtures';
 
 const CLASSIC = '/dining/v1.0.0/user/1001/reservation';

@@ -5,7 +5,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { NETWORK_STATES } from '~/core/constants/states';
 import { messages } from '~/messages/messages';
 import { network } from '~/state/app';
-import { usesXDiningService } from '~/state/diningAvailability';
+import { usesXDiningService } from '~/state/dining/diningAvailability';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
 import type { Sitting } from './useSittingChoice';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { clearFormError } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { type OfferedDay, slotKey } from '~/state/diningForm';
+import { type OfferedDay, slotKey } from '~/state/dining/diningForm';
 
 export type Sitting = OfferedDay['timeSlots'][number];
 

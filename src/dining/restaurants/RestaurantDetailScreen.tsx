@@ -2,20 +2,20 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { updateShipsForRestaurant } from '~/core/actions/dining';
 import { navigatePush } from '~/core/actions/navigation';
-import { hasXDining } from '~/state/diningAvailability';
+import { hasXDining } from '~/state/dining/diningAvailability';
 import {
   diningPurchasePreCruiseEnabled,
   isRestaurantBookable,
   isRestaurantDataLoading,
   restaurantOrderLink,
   userHasCruise,
-} from '~/state/diningScreens';
+} from '~/state/dining/diningScreens';
+import { cruiseShipsForRestaurant } from '~/state/dining/restaurants';
 import { userIsSailing } from '~/state/featureState';
-import { cruiseShipsForRestaurant } from '~/state/restaurants';
 import type { Restaurant } from '~/state/types/dining';
 import type { RootState } from '~/state/types/root';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { UnavailablePage } from '../pageParts';
+import { UnavailablePage } from '~/widgets/page/pageParts';
 import { restaurantPath } from '../paths';
 import { useRouteRestaurant } from '../useRouteRestaurant';
 import { ClassicRestaurantLayout } from './ClassicRestaurantLayout';

@@ -2,14 +2,14 @@ import { useSelector } from 'react-redux';
 import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { hasXDining } from '~/state/diningAvailability';
+import { hasXDining } from '~/state/dining/diningAvailability';
 import type { Meal, Restaurant } from '~/state/types/dining';
 import { styled } from '~/theme/styled';
 import { Icons } from '~/widgets/icons/Icons';
 import { DetailGridItem, DetailsDescriptionGrid } from '~/widgets/info/DetailGridItem';
+import { HtmlDescription, LocationItem } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body2, Body4 } from '~/widgets/typography/Typography';
-import { HtmlDescription, LocationItem } from '../pageParts';
 
 const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
   gridTemplateAreas: $hasIcon ? '"icon title" "icon subtitle" ". content"' : '"title" "subtitle" "content"',

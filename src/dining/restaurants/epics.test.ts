@@ -4,7 +4,7 @@ import { updateNetworkState } from '~/core/actions/app';
 import { refreshRestaurants, updateShipsForRestaurant } from '~/core/actions/dining';
 import { updateActiveShip } from '~/core/actions/ship';
 import { anchorSearch } from '~/core/epics/anchorSearch';
-import { cruiseRestaurants, cruiseShipsForRestaurant } from '~/state/restaurants';
+import { cruiseRestaurants, cruiseShipsForRestaurant } from '~/state/dining/restaurants';
 import { aboard, restaurantRecord, withGrill } from '../testing/fixtures';
 
 const SHIP_LIST = anchorSearch({ type: 'location', query: 'name:AV' });

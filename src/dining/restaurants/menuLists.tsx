@@ -3,11 +3,11 @@ import type { Restaurant } from '~/state/types/dining';
 import { styled } from '~/theme/styled';
 import { PillLink, PillSelectButton } from '~/widgets/button/PillSelectButton';
 import { FileLink } from '~/widgets/links/FileLink';
+import { Stack } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3, H2 } from '~/widgets/typography/Typography';
 import { MenuButton } from '../MenuButtons';
 import { accessibleMenuHref, openMenuDocument } from '../menuDocuments';
-import { Stack } from '../pageParts';
 import { type MenuEntry, menuEntries } from './menuEntries';
 
 interface MenuListProps {

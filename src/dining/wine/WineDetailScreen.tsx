@@ -15,9 +15,9 @@ import { coveringImage } from '~/widgets/media/backgroundImage';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
+import { HtmlDescription, Stack, UnavailablePage } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body2, H1 } from '~/widgets/typography/Typography';
-import { HtmlDescription, Stack, UnavailablePage } from '../pageParts';
 import { winePrice } from './winePrice';
 
 const Band = styled('div')({

@@ -15,9 +15,9 @@ import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
+import { Stack, UnavailablePage } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body3, H1 } from '~/widgets/typography/Typography';
-import { Stack, UnavailablePage } from '../pageParts';
 import { WineListItems } from './WineListItems';
 import { filterWines, NO_FILTERS, type WineFilters } from './wineFilters';
 

@@ -6,7 +6,7 @@ import { devicePlatform } from '~/core/phone/device';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { appDisplayUpdateAlert } from '~/state/home';
+import { appDisplayUpdateAlert } from '~/state/voyage/home';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
 const storePage = () =>

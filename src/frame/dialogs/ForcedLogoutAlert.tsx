@@ -4,7 +4,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { DIALOG_ALERT } from '~/core/constants/dialogs';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { invalidAuthTokenDetected } from '~/state/session';
+import { invalidAuthTokenDetected } from '~/state/account/session';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
 /** Tells the guest once for each refused token that they have to sign in again. */

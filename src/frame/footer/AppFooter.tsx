@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { Route, Switch } from 'wouter';
 import { FOOTERLESS_ROUTES } from '~/core/constants/routes';
-import { isHomePageV2 } from '~/state/home';
+import { isHomePageV2 } from '~/state/voyage/home';
 import { styled } from '~/theme/styled';
 import { useLowerCasePath } from '../routes/useLowerCasePath';
 import { BottomNavMenu } from './BottomNavMenu';

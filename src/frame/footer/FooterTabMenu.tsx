@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { chatUnreadCountMapSum } from '~/state/chat';
+import { chatUnreadCountMapSum } from '~/state/messaging/chat';
 import { bareButton } from '~/theme/bareButton';
 import { FOOTER_BAR_HEIGHT, SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';

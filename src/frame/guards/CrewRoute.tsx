@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { hasRoleSelector, userIsAuthenticated } from '~/state/account/session';
 import { isFeatureOn } from '~/state/app';
-import { hasRoleSelector, userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 import { loginPending } from '~/state/waiting';
 import { InsufficientRoleAlert } from '../dialogs/InsufficientRoleAlert';

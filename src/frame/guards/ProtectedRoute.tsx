@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { hasRouteAccess } from '~/state/session';
+import { hasRouteAccess } from '~/state/account/session';
 import type { RootState } from '~/state/types/root';
 import { loginPending } from '~/state/waiting';
 import { RedirectModal } from '../dialogs/RedirectModal';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { AUTHENTICATED_SIMPLE, NOT_AUTHENTICATED } from '~/core/constants/roles';
+import { userAuthType } from '~/state/account/session';
 import { commonRouteState } from '~/state/router';
-import { userAuthType } from '~/state/session';
 import { Redirect } from '../routes/Redirect';
 
 interface UnauthenticatedRouteProps {

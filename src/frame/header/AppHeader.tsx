@@ -3,7 +3,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { BRAND_LOGOS } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { isHomePageV2 } from '~/state/home';
+import { isHomePageV2 } from '~/state/voyage/home';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { HeaderBar } from '~/widgets/layout/HeaderBar';

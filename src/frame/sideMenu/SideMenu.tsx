@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { isHomePageV2 } from '~/state/home';
+import { isHomePageV2 } from '~/state/voyage/home';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { keyframes, styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
-import { chatFailures } from '~/state/chat';
+import { chatFailures } from '~/state/messaging/chat';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { InlineSpinner } from '~/widgets/overlays/Spinner';
 import { Text } from '~/widgets/Text';

@@ -10,8 +10,8 @@ import { DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/dialogs';
 import { phoneDialog } from '~/core/phone/dialogs';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { chatCurrentContact } from '~/state/chat';
-import { chatCurrentContactInfo } from '~/state/conversations';
+import { chatCurrentContact } from '~/state/messaging/chat';
+import { chatCurrentContactInfo } from '~/state/messaging/conversations';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
 export const CONTACT_ACTIONS = {

@@ -6,7 +6,12 @@ import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { loginSuccess, logout } from '~/core/actions/session';
 import { refreshShip } from '~/core/actions/ship';
 import { flushStoredState, readStoredState, storeState } from '~/core/storedState';
-import { chatClearInputBox, chatCurrentConversationId, chatMode, chatUnreadCountMapSum } from '~/state/chat';
+import {
+  chatClearInputBox,
+  chatCurrentConversationId,
+  chatMode,
+  chatUnreadCountMapSum,
+} from '~/state/messaging/chat';
 import {
   chatConversationPartner,
   chatCurrentContactInfo,
@@ -14,7 +19,7 @@ import {
   chatCurrentConversationMessages,
   chatCurrentConversationOpened,
   convoListWithName,
-} from '~/state/conversations';
+} from '~/state/messaging/conversations';
 
 const CHAT = '/chat/v1.0.0';
 const CONTACTS = `${CHAT}/fidelioId/me/contacts`;

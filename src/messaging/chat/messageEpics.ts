@@ -24,13 +24,13 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
-import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/chat';
+import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/messaging/chat';
 import {
   chatConversationPartner,
   chatCurrentConversationLastMessageSentAt,
   chatCurrentConversationOpened,
   chatCurrentConvoUnreadCount,
-} from '~/state/conversations';
+} from '~/state/messaging/conversations';
 import type { ChatConversations, ChatMessage } from '~/state/types/chat';
 import { conversationPath } from './conversationPath';
 import { readConversations, readMessage, readMessages } from './replies';

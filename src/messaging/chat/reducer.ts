@@ -4,7 +4,7 @@ import * as actions from '~/core/actions/chat';
 import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { CHAT_MODES } from '~/core/constants/chat';
 import { withoutKey } from '~/core/helpers/records';
-import { findContact, findOther } from '~/state/chatNames';
+import { findContact, findOther } from '~/state/messaging/chatNames';
 import type { ChatConversations, ChatMessage, ChatState } from '~/state/types/chat';
 
 const endsMode = isAnyOf(

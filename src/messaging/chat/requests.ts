@@ -1,5 +1,5 @@
 import { path } from '~/core/api/path';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import { isOnShipNetwork } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 

@@ -15,8 +15,8 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import type { AppAction, AppEpic, Socket } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
 import { settings } from '~/settings';
-import { userInfoPrincipal } from '~/state/account';
-import { isCrew } from '~/state/crew';
+import { userInfoPrincipal } from '~/state/account/account';
+import { isCrew } from '~/state/account/crew';
 import { readUnreadCounts } from './replies';
 
 const actionOfFrame = (frame: unknown): AppAction =>

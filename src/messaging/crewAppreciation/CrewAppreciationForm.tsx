@@ -10,7 +10,7 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { crewAppreciationError } from '~/state/account';
+import { crewAppreciationError } from '~/state/account/account';
 import { crewAppreciationSelection, modalCrewAppreciation } from '~/state/modals';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';

@@ -1,10 +1,10 @@
 import type { Contribution, ContributionOption } from '~/core/actions/crewAppreciation';
 import { toNumberOrZero } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
-import { userInfoParty } from '~/state/account';
-import { crewAppreciationContribution } from '~/state/home';
+import { userInfoParty } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
 import type { RootState } from '~/state/types/root';
+import { crewAppreciationContribution } from '~/state/voyage/home';
 
 export interface ContributionValues {
   crewAppreciation?: ContributionOption;

@@ -11,7 +11,7 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
 import { logApp } from '~/core/log';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
 import type { CrewAppreciationSelection } from '~/state/types/modals';
 import type { RootState } from '~/state/types/root';

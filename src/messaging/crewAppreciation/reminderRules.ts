@@ -1,13 +1,13 @@
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import type { AppAction } from '~/core/epics/types';
 import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
+import { userIsAuthenticated } from '~/state/account/session';
 import { isFeatureOn } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
-import { cruiseItineraryFull } from '~/state/itinerary';
 import { modalCrewAppreciationReminder } from '~/state/modals';
-import { userIsAuthenticated } from '~/state/session';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
+import { cruiseItineraryFull } from '~/state/voyage/itinerary';
 import { isWaitingFor } from '~/state/waiting';
 import { isInCrewAppreciation } from './isInCrewAppreciation';
 

@@ -6,7 +6,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages, unlessPlaceholder } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { userIsAuthenticated } from '~/state/session';
+import { userIsAuthenticated } from '~/state/account/session';
 import { styled } from '~/theme/styled';
 import { InfoPage } from '~/voyage/InfoPage';
 import { SubmitButton } from '~/widgets/button/SubmitButton';

@@ -1,8 +1,8 @@
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
+import { currentUser } from '~/state/account/guest';
+import { userIsAuthenticated } from '~/state/account/session';
 import { createSelector } from '~/state/createSelector';
-import { currentUser } from '~/state/guest';
-import { userIsAuthenticated } from '~/state/session';
 
 export interface FeedbackValues {
   feedback?: string;

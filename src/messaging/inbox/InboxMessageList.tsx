@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { messagesActions } from '~/core/actions/inbox';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { appInbox } from '~/state/inbox';
+import { appInbox } from '~/state/messaging/inbox';
 import { isWaitingFor } from '~/state/waiting';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';

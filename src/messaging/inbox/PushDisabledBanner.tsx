@@ -5,7 +5,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { openNativeSettings } from '~/core/phone/nativeSettings';
 import { arePushNotificationsEnabled } from '~/core/phone/pushPermission';
 import { messages } from '~/messages/messages';
-import { appInbox } from '~/state/inbox';
+import { appInbox } from '~/state/messaging/inbox';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';

@@ -6,7 +6,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { recordsOf } from '~/core/helpers/records';
-import { userInfoPrincipal, userInfoToken } from '~/state/account';
+import { userInfoPrincipal, userInfoToken } from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
 import type { InboxMessage } from '~/state/types/inbox';
 import { INBOX_REQUEST } from './reducer';

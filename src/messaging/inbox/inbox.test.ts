@@ -4,7 +4,7 @@ import { updateFeatureFlag } from '~/core/actions/flags';
 import { messagesActions } from '~/core/actions/inbox';
 import { loginSuccess } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
-import { appInbox } from '~/state/inbox';
+import { appInbox } from '~/state/messaging/inbox';
 import { shipClockAt } from '~/state/testing';
 import type { InboxMessage } from '~/state/types/inbox';
 import { inboxDays, timeOf } from './inboxDays';

@@ -4,7 +4,7 @@ import { parseIsoUtc } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { createSelector } from '~/state/createSelector';
-import { inboxMessages, isInboxMessageType, type TimedInboxMessage } from '~/state/inbox';
+import { inboxMessages, isInboxMessageType, type TimedInboxMessage } from '~/state/messaging/inbox';
 import { shipDate } from '~/state/ship';
 import type { InboxOffer } from '~/state/types/inbox';
 import type { RootState } from '~/state/types/root';

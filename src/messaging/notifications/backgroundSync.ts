@@ -6,10 +6,10 @@ import { startScheduleRefresh } from '~/core/actions/schedule';
 import { refreshShipTime } from '~/core/actions/ship';
 import { type FeatureState, NETWORK_STATES } from '~/core/constants/states';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { nextUpcomingBooking } from '~/state/account/bookings';
+import { userIsAuthenticated } from '~/state/account/session';
 import { network } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import { userFeatureState } from '~/state/featureState';
-import { userIsAuthenticated } from '~/state/session';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 

@@ -3,8 +3,8 @@ import { compareBy } from '~/core/helpers/compareBy';
 import { formatTime } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
-import { userDining, userXDining } from '~/state/schedule';
 import type { DiningItem, XDiningItem } from '~/state/types/schedule';
+import { userDining, userXDining } from '~/state/voyage/schedule';
 import type { AppNotification } from './records';
 import {
   type BookingReminders,

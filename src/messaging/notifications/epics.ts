@@ -15,9 +15,9 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import type { AppEpic } from '~/core/epics/types';
 import { isRecord, recordsOf } from '~/core/helpers/records';
 import { reserveNotificationIds } from '~/core/phone/localNotifications';
-import { userNotifications } from '~/state/account';
-import { nextUpcomingBooking } from '~/state/bookings';
-import { chatNotifiedId } from '~/state/chat';
+import { userNotifications } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
+import { chatNotifiedId } from '~/state/messaging/chat';
 import type { PrebookingNotice } from '~/state/types/inbox';
 import { noticeEpics } from './notices';
 import { updateNotificationsOnScheduleRefresh } from './runQueue';

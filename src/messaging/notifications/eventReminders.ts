@@ -2,8 +2,8 @@ import type { DateTime } from 'luxon';
 import type { Formatter } from '~/core/epics/types';
 import { formatTime } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
-import { userEvents } from '~/state/schedule';
 import type { EventItem } from '~/state/types/schedule';
+import { userEvents } from '~/state/voyage/schedule';
 import type { AppNotification } from './records';
 import { diffReminders, notifyTimeAt, type Reminder, type RunContext } from './reminders';
 

@@ -11,7 +11,7 @@ import { addNotificationDestination } from '~/core/actions/notifications';
 import { logoutComplete } from '~/core/actions/session';
 import { shorexReservationFailure, shorexReservationSuccessOnShip } from '~/core/actions/shorex';
 import { messages } from '~/messages/messages';
-import { userNotifications } from '~/state/account';
+import { userNotifications } from '~/state/account/account';
 import { startOnPhone } from './testing/phoneWithReminders';
 
 const refusal = (secondaryStatusCode: number) => ({ status: 400, data: { secondaryStatusCode } });

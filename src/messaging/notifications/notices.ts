@@ -29,10 +29,10 @@ import type { TextValues } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { network } from '~/state/app';
-import { chatNotifiedCount, chatNotifiedId, chatUnreadCountMapSum } from '~/state/chat';
-import { diningErrors } from '~/state/dining';
-import { cruiseRestaurants } from '~/state/restaurants';
-import { shorexErrors } from '~/state/shorex';
+import { diningErrors } from '~/state/dining/dining';
+import { cruiseRestaurants } from '~/state/dining/restaurants';
+import { chatNotifiedCount, chatNotifiedId, chatUnreadCountMapSum } from '~/state/messaging/chat';
+import { shorexErrors } from '~/state/purchase/shorex';
 import type { RootState } from '~/state/types/root';
 
 interface Notice {

@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { parseDateUtc } from '~/core/helpers/dates';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { getPrebookingNotifications } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import type { PrebookingNotice } from '~/state/types/inbox';
 import { type AppNotification, inMinutes, type NotificationChanges, type NotificationData } from './records';
 import type { RunContext } from './reminders';

@@ -6,7 +6,7 @@ import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events
 import { syncNotifications } from '~/core/actions/notifications';
 import { logoutComplete } from '~/core/actions/session';
 import { refreshShipTime, updateActiveShip, updateCruiseItinerary } from '~/core/actions/ship';
-import { userNotifications } from '~/state/account';
+import { userNotifications } from '~/state/account/account';
 import { shipClockAt } from '~/state/testing';
 import { syncScheduleNotifications } from './backgroundSync';
 import { GUEST, scheduleOf, startOnPhone, table, tour } from './testing/phoneWithReminders';

@@ -3,7 +3,7 @@ import { addNotificationsDestination, updateReminderDueTimes } from '~/core/acti
 import type { AppAction, EpicDependencies } from '~/core/epics/types';
 import { logNotifications } from '~/core/log';
 import type { LocalNotification } from '~/core/phone/bridge';
-import { reminderDueTimes } from '~/state/account';
+import { reminderDueTimes } from '~/state/account/account';
 import type { RootState } from '~/state/types/root';
 import { diffDiningReminders } from './diningReminders';
 import { dueTimesAfter, withoutFired } from './dueTimes';

@@ -1,14 +1,14 @@
 import { DateTime } from 'luxon';
 import { getEnvironment } from '~/core/helpers/environment';
 import { FLEET_CODE } from '~/settings';
-import { userInfoDetails } from '~/state/account';
-import { cruiseBookingsPCF } from '~/state/bookings';
-import { corvelId, currentUser } from '~/state/guest';
-import { userCruiseItinerary } from '~/state/itinerary';
+import { userInfoDetails } from '~/state/account/account';
+import { cruiseBookingsPCF } from '~/state/account/bookings';
+import { corvelId, currentUser } from '~/state/account/guest';
+import { cruiseGetExcursion } from '~/state/purchase/shorexTours';
 import type { ScreenRoute } from '~/state/router';
 import { shipCode, shipName } from '~/state/ship';
-import { cruiseGetExcursion } from '~/state/shorexTours';
 import type { RootState } from '~/state/types/root';
+import { userCruiseItinerary } from '~/state/voyage/itinerary';
 
 /** What the survey service learns about guest, tour and voyage. Undefined while one of them is not known. */
 export const surveyParameters = (state: RootState, route: ScreenRoute) => {

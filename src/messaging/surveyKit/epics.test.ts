@@ -7,7 +7,7 @@ import { surveyKitActions } from '~/core/actions/surveyKit';
 import type { AppAction } from '~/core/epics/types';
 import type { SurveyKitPlugin } from '~/core/phone/bridge';
 import { isSurveyKitInitialized } from '~/state/cruise';
-import { appInboxMessages } from '~/state/inbox';
+import { appInboxMessages } from '~/state/messaging/inbox';
 import { GUEST, partyOf, scheduleOf, startOnPhone, tour } from '../notifications/testing/phoneWithReminders';
 
 const { initializeMedallia, initializeMedalliaSuccess, setLogLevel } = surveyKitActions;

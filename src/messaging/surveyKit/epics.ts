@@ -22,8 +22,8 @@ import {
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
 import { isSurveyKitInitialized } from '~/state/cruise';
-import { userShorex } from '~/state/schedule';
 import type { InboxMessage } from '~/state/types/inbox';
+import { userShorex } from '~/state/voyage/schedule';
 import type { Reminder } from '../notifications/reminders';
 import { buildMedalliaSurveyNotification } from '../notifications/shorexReminders';
 

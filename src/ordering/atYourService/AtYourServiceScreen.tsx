@@ -9,7 +9,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appAtYourServiceConfig, restaurantVenues } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
-import { hasOrdersToView, isAtYourServiceLoading, sortVenues } from '~/state/ordering';
+import { hasOrdersToView, isAtYourServiceLoading, sortVenues } from '~/state/ordering/ordering';
 import { styled } from '~/theme/styled';
 import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';

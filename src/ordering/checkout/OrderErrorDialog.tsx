@@ -7,7 +7,7 @@ import { DIALOG_ALERT } from '~/core/constants/dialogs';
 import { asText } from '~/core/helpers/contentRecords';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { lastOrderFailure } from '~/state/ordering';
+import { lastOrderFailure } from '~/state/ordering/ordering';
 import type { BasketItem } from '~/state/types/ordering';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 import { AT_YOUR_SERVICE_PATH } from '../paths';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { messages } from '~/messages/messages';
-import { venueRestaurant } from '~/state/ordering';
+import { venueRestaurant } from '~/state/ordering/ordering';
 import type { RootState } from '~/state/types/root';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';

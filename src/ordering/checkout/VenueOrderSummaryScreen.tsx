@@ -5,7 +5,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { hrefOf } from '~/core/helpers/links';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { addedEntries, venueRestaurant } from '~/state/ordering';
+import { addedEntries, venueRestaurant } from '~/state/ordering/ordering';
 import type { OrderDetails } from '~/state/types/ordering';
 import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';

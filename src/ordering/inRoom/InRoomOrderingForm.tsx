@@ -5,7 +5,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { appAmenities } from '~/state/ordering';
+import { appAmenities } from '~/state/ordering/ordering';
 import type { Amenity } from '~/state/types/ordering';
 import { styled } from '~/theme/styled';
 import { SubmitButton } from '~/widgets/button/SubmitButton';

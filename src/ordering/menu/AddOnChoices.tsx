@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { useDispatch } from 'react-redux';
 import { addRemoveAddon, type EntryAddress } from '~/core/actions/ordering';
-import { Stack } from '~/dining/pageParts';
 import type { AddOnCategory } from '~/state/types/ordering';
 import { styled } from '~/theme/styled';
 import { PillSelectButton } from '~/widgets/button/PillSelectButton';
 import { Divider } from '~/widgets/layout/Divider';
+import { Stack } from '~/widgets/page/pageParts';
 import { Body2, H3 } from '~/widgets/typography/Typography';
 import { addOnPrice } from '../basket/entries';
 import { ItemPrice } from '../orderParts';

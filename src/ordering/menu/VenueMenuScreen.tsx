@@ -16,7 +16,7 @@ import {
   menuAvailableCalculator,
   venueBasket,
   venueById,
-} from '~/state/ordering';
+} from '~/state/ordering/ordering';
 import type { OrderingVenue } from '~/state/types/ordering';
 import type { RootState } from '~/state/types/root';
 import { PAGE_END } from '~/theme/safeArea';

@@ -1,7 +1,6 @@
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { titleCase } from '~/core/helpers/text';
-import { Stack } from '~/dining/pageParts';
 import { formatMessage } from '~/messages/format';
 import { labels } from '~/messages/labels';
 import { styled } from '~/theme/styled';
@@ -9,6 +8,7 @@ import { theme } from '~/theme/theme';
 import { Divider } from '~/widgets/layout/Divider';
 import { List } from '~/widgets/lists/List';
 import { LazyPicture } from '~/widgets/media/LazyPicture';
+import { Stack } from '~/widgets/page/pageParts';
 import { Body2, Body3, H4 } from '~/widgets/typography/Typography';
 import { type OrderEntry, orderNumber } from './orderEntries';
 

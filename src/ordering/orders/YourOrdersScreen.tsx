@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { fetchGuestOrders, getOrderStatus } from '~/core/actions/ordering';
 import { messages } from '~/messages/messages';
-import { isRestaurantInfoLoading } from '~/state/ordering';
+import { isRestaurantInfoLoading } from '~/state/ordering/ordering';
 import type { RootState } from '~/state/types/root';
 import { useInterval } from '~/widgets/hooks/useInterval';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';

@@ -16,7 +16,7 @@ import type { AppEpic } from '~/core/epics/types';
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { userInfoPrincipal, userInfoToken } from '~/state/account';
+import { userInfoPrincipal, userInfoToken } from '~/state/account/account';
 import type { ServiceOrder } from '~/state/types/account';
 import type { VenueOrder } from '~/state/types/ordering';
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { fetchOpenStatusSuccess, fetchOrderingVenueSuccess } from '~/core/actions/ordering';
-import { IN_ROOM_ORDERING } from '~/state/ordering';
+import { IN_ROOM_ORDERING } from '~/state/ordering/ordering';
 import type { OrderingState } from '~/state/types/ordering';
 
 export const venues = createReducer<OrderingState['venues']>({}, builder =>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { barclaysApplicationActions, submitInstantCredit } from '~/core/actions/cardOffer';
 import { isInsideBridge } from '~/core/phone/device';
-import { barclaysApplication } from '~/state/home';
+import { barclaysApplication } from '~/state/voyage/home';
 import { useSearchParams } from '~/widgets/hooks/useSearchParams';
 import { MissingDataPage } from '../MissingDataPage';
 import { issuerAddress } from './issuerForm';

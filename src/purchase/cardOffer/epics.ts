@@ -17,13 +17,13 @@ import { formatIsoDate } from '~/core/helpers/dates';
 import { logEpic } from '~/core/log';
 import { isInsideBridge } from '~/core/phone/device';
 import { settings } from '~/settings';
-import { userContactInfo, userInfoDetails, userInfoGlacenId } from '~/state/account';
+import { userContactInfo, userInfoDetails, userInfoGlacenId } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnShipNetwork } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import { settledFeatureState } from '~/state/featureState';
-import { barclaysApplication } from '~/state/home';
 import type { CardOfferSession } from '~/state/types/app';
 import type { RootState } from '~/state/types/root';
+import { barclaysApplication } from '~/state/voyage/home';
 import { isWaitingFor } from '~/state/waiting';
 import { issuerAddress, issuerFields, postHiddenForm } from './issuerForm';
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getPrecruisePartyAction } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import { focusPageTitle } from '~/core/helpers/page';
-import { cruiseCartDetails } from '~/state/cart';
+import { cruiseCartDetails } from '~/state/purchase/cart';
 import { shownLocation } from '~/state/router';
 import { nextBookingNumber } from '../requests';
 import { AddedToCartModal } from './AddedToCartModal';

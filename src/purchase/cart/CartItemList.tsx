@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { userInfoPartyPrecruise } from '~/state/account';
-import { cruiseCartItems } from '~/state/cart';
+import { userInfoPartyPrecruise } from '~/state/account/account';
+import { cruiseCartItems } from '~/state/purchase/cart';
 import type { PricedCart } from '~/state/types/cart';
 import { styled } from '~/theme/styled';
 import { PlainList } from '~/widgets/lists/PlainList';

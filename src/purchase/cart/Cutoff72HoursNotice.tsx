@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { shorex72HoursWindow } from '~/state/purchaseWindows';
+import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import { Icon } from '~/widgets/icons/Icon';
 import { Icons } from '~/widgets/icons/Icons';
 import { TitledAlert } from '~/widgets/info/TitledAlert';

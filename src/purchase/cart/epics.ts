@@ -9,10 +9,10 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { recordsOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
-import { userInfoToken } from '~/state/account';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { userInfoToken } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userIsSailing } from '~/state/featureState';
-import { shorex72HoursWindow } from '~/state/purchaseWindows';
+import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { CartLine, PricedCart } from '~/state/types/cart';
 import {
   isPaymentOutcomeUnknown,

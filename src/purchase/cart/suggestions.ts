@@ -3,18 +3,18 @@ import { parseIsoUtc } from '~/core/helpers/dates';
 import { SPA_IMAGES } from '~/data/images';
 import { lookupTable } from '~/data/lookupTable';
 import {
+  restaurantsHaveFutureAvailabilities,
+  restaurantsWithAvailabilities,
+} from '~/state/dining/diningAvailability';
+import {
   cruiseCartDetails,
   cruiseCartGuestExcursionItems,
   cruiseCartGuestSpaItems,
   cruiseCartItems,
-} from '~/state/cart';
-import {
-  restaurantsHaveFutureAvailabilities,
-  restaurantsWithAvailabilities,
-} from '~/state/diningAvailability';
-import { shorexTourImage } from '~/state/shorex';
-import { cruiseAllShorex } from '~/state/shorexTours';
-import { spaServices } from '~/state/spa';
+} from '~/state/purchase/cart';
+import { shorexTourImage } from '~/state/purchase/shorex';
+import { cruiseAllShorex } from '~/state/purchase/shorexTours';
+import { spaServices } from '~/state/purchase/spa';
 import type { PurchaseImage } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
-import { currentUser } from '~/state/guest';
+import { currentUser } from '~/state/account/guest';
 import type { ShorexPurchase } from '~/state/types/purchase';
 import { ExcursionSummary } from '~/widgets/confirmation/ExcursionSummary';
 import { Price } from '~/widgets/info/Price';

@@ -9,7 +9,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { messages } from '~/messages/messages';
-import { userContactInfo } from '~/state/account';
+import { userContactInfo } from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
 import type { ContactInfo } from '~/state/types/account';
 import type { BillingValues, PurchaseRouteState } from '~/state/types/purchase';

@@ -7,8 +7,8 @@ import {
 import { FORM_NAMES, type FormName } from '~/core/constants/forms';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { formatFullName } from '~/core/helpers/text';
-import { userContactInfo } from '~/state/account';
-import { currentUser } from '~/state/guest';
+import { userContactInfo } from '~/state/account/account';
+import { currentUser } from '~/state/account/guest';
 import type { CheckoutBody, PricedCart } from '~/state/types/cart';
 import type {
   BillingValues,

@@ -1,5 +1,5 @@
 import { PURCHASE_TYPE_DINING, PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
-import { userInfoPartyPrecruise } from '~/state/account';
+import { userInfoPartyPrecruise } from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
 import { userIsSailing } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';

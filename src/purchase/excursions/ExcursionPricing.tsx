@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { currentUser } from '~/state/guest';
-import { portIsTaxed } from '~/state/shorexTours';
+import { currentUser } from '~/state/account/guest';
+import { portIsTaxed } from '~/state/purchase/shorexTours';
 import type { DatedShorex } from '~/state/types/shorex';
 import { styled } from '~/theme/styled';
 import { Price } from '~/widgets/info/Price';

@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setSelectedShorexIndex } from '~/core/actions/shorex';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { cruiseItineraryFromToday } from '~/state/itinerary';
-import { shorexSelectedIndex } from '~/state/shorex';
+import { shorexSelectedIndex } from '~/state/purchase/shorex';
+import { cruiseItineraryFromToday } from '~/state/voyage/itinerary';
 import { ItineraryDropdown } from '~/widgets/fields/ItineraryDropdown';
 
 /** Chooses the day of an excursion list from within the page. */

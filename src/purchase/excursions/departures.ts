@@ -3,7 +3,7 @@ import type { DateTime } from 'luxon';
 import { isSameDay } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userEmbarkation } from '~/state/guest';
+import { userEmbarkation } from '~/state/account/guest';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex, ShorexDepartureSummary } from '~/state/types/shorex';

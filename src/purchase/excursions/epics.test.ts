@@ -13,13 +13,13 @@ import {
   startShorexReservation,
 } from '~/core/actions/shorex';
 import { messages } from '~/messages/messages';
-import { offerDetails } from '~/state/account';
+import { offerDetails } from '~/state/account/account';
 import {
   refreshShorexFailure,
   shorexErrors,
   shorexImagesFallbacks,
   shorexPendingReservations,
-} from '~/state/shorex';
+} from '~/state/purchase/shorex';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getShorexByDepartureId } from '~/core/actions/shorex';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
-import { cruiseGetExcursion } from '~/state/shorexTours';
+import { cruiseGetExcursion } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 

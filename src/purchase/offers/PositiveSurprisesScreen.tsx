@@ -8,7 +8,7 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { offerDetails } from '~/state/account';
+import { offerDetails } from '~/state/account/account';
 import { shipDateTime } from '~/state/ship';
 import type { InboxOffer } from '~/state/types/inbox';
 import { isWaitingFor } from '~/state/waiting';

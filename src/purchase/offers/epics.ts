@@ -2,7 +2,7 @@ import { fetchOfferData, fetchOfferFailure, fetchOfferSuccess } from '~/core/act
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { withTexts } from '~/core/helpers/records';
-import { offerDetails } from '~/state/account';
+import { offerDetails } from '~/state/account/account';
 import type { OfferDetails } from '~/state/types/account';
 
 const TEXTS = ['offerTitle', 'offerMessage', 'offer', 'firstName', 'lastName', 'location', 'terms'] as const;

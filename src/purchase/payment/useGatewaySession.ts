@@ -3,7 +3,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { renewGatewayInfo } from '~/core/actions/purchase';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { logApp } from '~/core/log';
-import { userInfoToken } from '~/state/account';
+import { userInfoToken } from '~/state/account/account';
 import { appPurchasing } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';

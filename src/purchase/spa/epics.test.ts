@@ -5,7 +5,7 @@ import { updateNetworkState } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
 import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
 import { anchorSearch } from '~/core/epics/anchorSearch';
-import { selectedAvailability, spaIsBookable, spaServices } from '~/state/spa';
+import { selectedAvailability, spaIsBookable, spaServices } from '~/state/purchase/spa';
 import { spaAppointmentsOverlap } from './booking/bookingForm';
 import { amountOf } from './fields';
 import { isLoadingAvailability } from './selectors';

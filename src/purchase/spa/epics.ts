@@ -10,7 +10,7 @@ import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRe
 import { parseDateUtc } from '~/core/helpers/dates';
 import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userIsPreCruise } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { refreshSpaData, spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { NO_ITEMS } from '~/state/empty';
-import { cruiseGetTreatment, spaServices } from '~/state/spa';
+import { cruiseGetTreatment, spaServices } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { spaPicture } from './addresses';
 import { isBeforeSailing, isLoadingCatalog, isLoadingTreatments } from './selectors';

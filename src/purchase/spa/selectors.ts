@@ -1,8 +1,8 @@
 import { spaActions } from '~/core/actions/spa';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { userIsPreCruise, withSettledNetwork } from '~/state/featureState';
-import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
-import { spaIsBookable } from '~/state/spa';
+import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
+import { spaIsBookable } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 

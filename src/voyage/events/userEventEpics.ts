@@ -29,12 +29,12 @@ import { flattenActions } from '~/core/epics/actionList';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { ActionList, AppEpic } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import { isFeatureOn, isOnShipNetwork } from '~/state/app';
-import { isDailyPlannerEnabled } from '~/state/schedule';
 import type { ReservationTicket } from '~/state/types/account';
 import type { EventConfirmation } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
+import { isDailyPlannerEnabled } from '~/state/voyage/schedule';
 import { isWellFormed } from '../schedule/isWellFormed';
 
 const { setEventActivityActionFailure, setEventActivityActionSuccess, setEventActivityPending } =

@@ -15,6 +15,7 @@ import { appIaato } from '~/state/app';
 import { isWaitingFor } from '~/state/waiting';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useStepBackOnce } from '~/widgets/hooks/useStepBackOnce';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { BulletList } from '~/widgets/lists/BulletList';
@@ -24,7 +25,6 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
-import { useStepBackOnce } from '../useStepBackOnce';
 import { IaatoHeader } from './IaatoHeader';
 
 const LIST_PATH = '/trekora/iaato';

@@ -5,9 +5,9 @@ import { refreshMapAction, startMapRefreshPolling, stopMapRefreshPolling } from 
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { fleet } from '~/data/fleet';
 import { messages } from '~/messages/messages';
-import { fleetData, selectedVoyageEntries, shipData } from '~/state/fleet';
 import { shipCode, shipCodeName } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
+import { fleetData, selectedVoyageEntries, shipData } from '~/state/voyage/fleet';
 import { appWaitingV2 } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';

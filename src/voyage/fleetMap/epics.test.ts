@@ -11,8 +11,8 @@ import {
 } from '~/core/actions/fleetMap';
 import { updateActiveShip } from '~/core/actions/ship';
 import type { NetworkState } from '~/core/constants/states';
-import { jmpPorts, selectedVoyageEntries, voyagesForSelectedShip } from '~/state/fleet';
 import { shipTemperatureC } from '~/state/ship';
+import { jmpPorts, selectedVoyageEntries, voyagesForSelectedShip } from '~/state/voyage/fleet';
 
 const MINUTE = 60_000;
 

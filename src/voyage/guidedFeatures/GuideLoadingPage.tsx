@@ -11,13 +11,13 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
+import { useStepBack, useStepBackOnce } from '~/widgets/hooks/useStepBackOnce';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body1, H1 } from '~/widgets/typography/Typography';
-import { useStepBack, useStepBackOnce } from '../useStepBackOnce';
 
 const { fetchGuidedPages } = guidedFeatureActions.featureActions;
 const { guidedFeatureSetActive } = guidedFeatureActions.activeActions;

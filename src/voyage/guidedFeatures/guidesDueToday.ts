@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 import { GUIDED_FEATURE_STATUSES } from '~/core/constants/guidedFeatures';
 import { logEpic } from '~/core/log';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { appGuidedFeatures, isOnShipNetwork } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import { shipDateTime } from '~/state/ship';
 import type { NextBooking } from '~/state/types/booking';
 import type { ScheduledGuidedFeature } from '~/state/types/content';

@@ -10,8 +10,8 @@ import { SCROLL_KEY_HAPPENING_ON_BOARD, SCROLL_KEY_MY_ITINERARY } from '~/core/c
 import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { appSelectedItineraryDay, eventDatePickerOptions } from '~/state/dayPicker';
-import { cruiseItineraryFromToday } from '~/state/itinerary';
+import { appSelectedItineraryDay, eventDatePickerOptions } from '~/state/voyage/dayPicker';
+import { cruiseItineraryFromToday } from '~/state/voyage/itinerary';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';

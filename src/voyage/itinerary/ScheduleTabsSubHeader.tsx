@@ -6,9 +6,9 @@ import { ON_CRUISE_STATES } from '~/core/constants/states';
 import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { messages } from '~/messages/messages';
 import { appItineraryOptions } from '~/state/app';
-import { appItineraryActiveToggle } from '~/state/dayPicker';
+import { appOpeningHours } from '~/state/dining/venueHours';
 import { settledFeatureState } from '~/state/featureState';
-import { appOpeningHours } from '~/state/venueHours';
+import { appItineraryActiveToggle } from '~/state/voyage/dayPicker';
 import { Text } from '~/widgets/Text';
 import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
 

@@ -7,13 +7,13 @@ import { throttledScheduleRefresh } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { ACTION_TYPES } from '~/core/actions/types';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { account } from '~/state/account';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { account } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { cruise } from '~/state/cruise';
 import { settledFeatureState } from '~/state/featureState';
-import { userScheduleInput } from '~/state/schedule';
-import { cruiseAllEvents } from '~/state/shipEvents';
 import type { RootState } from '~/state/types/root';
+import { userScheduleInput } from '~/state/voyage/schedule';
+import { cruiseAllEvents } from '~/state/voyage/shipEvents';
 
 /** The waiting names of the requests that bring itinerary, programme and schedule. */
 export const VOYAGE_DAY_LOADS: readonly string[] = [

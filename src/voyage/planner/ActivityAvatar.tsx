@@ -1,4 +1,4 @@
-import { categoryOf } from '~/state/activities';
+import { categoryOf } from '~/state/voyage/activities';
 import { type IconKey, Icons } from '~/widgets/icons/Icons';
 import type { Activity, AvatarType } from '../itinerary/activities/toItineraryActivity';
 import { EVENT_FILTER_OPTIONS } from './filterOptions';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { eventActivityFilterActions } from '~/core/actions/planner';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { activeEventCategory } from '~/state/activities';
+import { activeEventCategory } from '~/state/voyage/activities';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
-import { activeEventCategory, filteredEventActivitiesByDate } from '~/state/activities';
 import { isFeatureOn } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
-import { isUnknownAboard } from '~/state/plannedEvents';
 import type { RootState } from '~/state/types/root';
+import { activeEventCategory, filteredEventActivitiesByDate } from '~/state/voyage/activities';
+import { isUnknownAboard } from '~/state/voyage/plannedEvents';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { Divider } from '~/widgets/layout/Divider';

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { VoyageDate } from '~/state/voyageDates';
+import type { VoyageDate } from '~/state/voyage/voyageDates';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';

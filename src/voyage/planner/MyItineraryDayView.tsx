@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { eventByIdSelector, userMyItineraryEventsByDate } from '~/state/myItinerary';
-import { isUnknownAboard } from '~/state/plannedEvents';
-import { dailyPlannerRemoveId } from '~/state/schedule';
 import type { RootState } from '~/state/types/root';
 import type { DatedScheduleItem } from '~/state/types/schedule';
+import { eventByIdSelector, userMyItineraryEventsByDate } from '~/state/voyage/myItinerary';
+import { isUnknownAboard } from '~/state/voyage/plannedEvents';
+import { dailyPlannerRemoveId } from '~/state/voyage/schedule';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';

@@ -7,7 +7,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userIsSailing } from '~/state/featureState';
 import { drawerModal } from '~/state/modals';
-import { shorex72HoursWindow } from '~/state/purchaseWindows';
+import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { RootState } from '~/state/types/root';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';

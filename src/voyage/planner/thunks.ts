@@ -6,9 +6,9 @@ import { openErrorToast } from '~/core/actions/toasts';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
-import { plannedEventOf } from '~/state/plannedEvents';
+import { userInfoPrincipal } from '~/state/account/account';
 import type { RootState } from '~/state/types/root';
+import { plannedEventOf } from '~/state/voyage/plannedEvents';
 import { isWaitingFor } from '~/state/waiting';
 
 type Thunk = ThunkAction<void, RootState, unknown, UnknownAction>;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchPorts } from '~/core/actions/ports';
-import { cruisePorts } from '~/state/itinerary';
+import { cruisePorts } from '~/state/voyage/itinerary';
 
 /**
  * Searches for the ports of these days that the store does not hold. Each port is asked for once while the

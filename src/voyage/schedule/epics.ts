@@ -36,9 +36,9 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { isRecord, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnShipNetwork } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import { userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 

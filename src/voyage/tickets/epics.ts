@@ -8,7 +8,7 @@ import { RESERVATION_STATUS_PENDING } from '~/core/constants/reservations';
 import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
-import { userTickets } from '~/state/account';
+import { userTickets } from '~/state/account/account';
 import { network } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 import { type TicketState, ticketOutcome } from './ticketOutcome';

@@ -4,7 +4,7 @@ import { DEVELOPER_FLAGS, PRODUCT_FLAGS } from '~/core/constants/flags';
 import { builtInFlags } from '~/core/flags/builtInFlags';
 import { evaluateFeatureFlags } from '~/core/flags/evaluateFeatureFlags';
 import { FLEET_CODE } from '~/settings';
-import { userInfoRoles } from '~/state/account';
+import { userInfoRoles } from '~/state/account/account';
 import { appFeatureFlags } from '~/state/app';
 import { createSelector } from '~/state/createSelector';
 import { shipCode } from '~/state/ship';

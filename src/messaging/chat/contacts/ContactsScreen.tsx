@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { startGetContacts, turnOffSearchMode } from '~/core/actions/chat';
 import { messages } from '~/messages/messages';
-import { chatIsEditing, contacts } from '~/state/chat';
+import { chatIsEditing, contacts } from '~/state/messaging/chat';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { PageBody } from '~/widgets/page/PageBody';

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { setChatContactAction, setSelectedContact } from '~/core/actions/chat';
 import { formatMessage } from '~/messages/format';
-import { chatCurrentContactInfo, contactsWithInitials } from '~/state/conversations';
+import { chatCurrentContactInfo, contactsWithInitials } from '~/state/messaging/conversations';
 import type { ContactActionType, ListedContact } from '~/state/types/chat';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';

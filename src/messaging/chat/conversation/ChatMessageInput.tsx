@@ -8,12 +8,12 @@ import {
 } from '~/core/actions/chat';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { chatClearInputBox } from '~/state/chat';
+import { chatClearInputBox } from '~/state/messaging/chat';
 import {
   chatConversationPartner,
   chatConversationPartnerIsBlocked,
   chatIsSendingToPartner,
-} from '~/state/conversations';
+} from '~/state/messaging/conversations';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { keyframes, styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';

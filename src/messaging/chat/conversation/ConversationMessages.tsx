@@ -10,14 +10,20 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { chatConvoList, chatCurrentConversationId, chatFailures, chatMessages, contacts } from '~/state/chat';
+import { settledFeatureState } from '~/state/featureState';
+import {
+  chatConvoList,
+  chatCurrentConversationId,
+  chatFailures,
+  chatMessages,
+  contacts,
+} from '~/state/messaging/chat';
 import {
   chatConversationPartner,
   chatConversationPartnerName,
   chatCurrentConversationIsPaging,
   chatCurrentConversationOpened,
-} from '~/state/conversations';
-import { settledFeatureState } from '~/state/featureState';
+} from '~/state/messaging/conversations';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { PageBody } from '~/widgets/page/PageBody';

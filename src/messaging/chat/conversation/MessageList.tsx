@@ -4,8 +4,11 @@ import { useSelector } from 'react-redux';
 import { formatTime } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
-import { chatConversationPartnerName, chatCurrentConversationMessages } from '~/state/conversations';
+import { userInfoPrincipal } from '~/state/account/account';
+import {
+  chatConversationPartnerName,
+  chatCurrentConversationMessages,
+} from '~/state/messaging/conversations';
 import { shipTimeZoneOffset } from '~/state/ship';
 import type { ChatMessage } from '~/state/types/chat';
 import { styled } from '~/theme/styled';

@@ -9,7 +9,7 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { shorexPendingReservations } from '~/state/shorex';
+import { shorexPendingReservations } from '~/state/purchase/shorex';
 import type { PendingShorexReservation } from '~/state/types/shorex';
 import { PageBody } from '~/widgets/page/PageBody';
 import { Text } from '~/widgets/Text';

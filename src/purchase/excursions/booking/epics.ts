@@ -10,7 +10,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { recordOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import type { ReservationTicket } from '~/state/types/account';
 import { reportFailure } from '../../requests';
 

@@ -6,7 +6,7 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage, formatParagraphs } from '~/messages/format';
 import { messages, unlessPlaceholder } from '~/messages/messages';
-import { nextUpcomingBooking } from '~/state/bookings';
+import { nextUpcomingBooking } from '~/state/account/bookings';
 import { settledFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex } from '~/state/types/shorex';

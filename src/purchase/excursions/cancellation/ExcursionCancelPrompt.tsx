@@ -3,7 +3,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { userIsSailing } from '~/state/featureState';
-import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
+import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { ButtonGrid } from '~/widgets/button/ButtonGrid';

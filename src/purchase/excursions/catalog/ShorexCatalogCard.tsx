@@ -7,7 +7,7 @@ import { TOUR_IMAGES } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { shorexTourImage } from '~/state/shorex';
+import { shorexTourImage } from '~/state/purchase/shorex';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex } from '~/state/types/shorex';
 import { bareButton } from '~/theme/bareButton';

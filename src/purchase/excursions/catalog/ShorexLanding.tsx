@@ -9,7 +9,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
 import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
-import { areCurrentExcursionsFetched, shorexCurrentDate } from '~/state/shorexTours';
+import { areCurrentExcursionsFetched, shorexCurrentDate } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';

@@ -2,11 +2,11 @@ import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createSelector } from '~/state/createSelector';
 import { settledFeatureState, userIsPreCruise } from '~/state/featureState';
-import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
-import { userShorex } from '~/state/schedule';
-import { areCurrentExcursionsFetched, augmentedUserShorex } from '~/state/shorexTours';
+import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
+import { areCurrentExcursionsFetched, augmentedUserShorex } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex } from '~/state/types/shorex';
+import { userShorex } from '~/state/voyage/schedule';
 import { appWaitingV2 } from '~/state/waiting';
 import { closedDay, departsOn } from '../departures';
 

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { formatMessage, formatParagraphs } from '~/messages/format';
 import { messages, unlessPlaceholder } from '~/messages/messages';
-import { userIsInPreBookingWindow } from '~/state/purchaseWindows';
+import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import type { DatedShorex } from '~/state/types/shorex';
 import { styled } from '~/theme/styled';
 import { Icons } from '~/widgets/icons/Icons';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { TreatmentSlot } from '~/state/spa';
+import type { TreatmentSlot } from '~/state/purchase/spa';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { formatTime } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { TreatmentDay } from '~/state/spa';
+import type { TreatmentDay } from '~/state/purchase/spa';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';

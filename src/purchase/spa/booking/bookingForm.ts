@@ -4,7 +4,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { CART_ITEM_TYPE_SPA, PURCHASE_TYPE_SPA } from '~/core/constants/purchase';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
-import type { TreatmentDay, TreatmentSlot } from '~/state/spa';
+import type { TreatmentDay, TreatmentSlot } from '~/state/purchase/spa';
 import type { PartyMember } from '~/state/types/party';
 import type { SpaPurchase } from '~/state/types/purchase';
 import type { SpaItem } from '~/state/types/schedule';

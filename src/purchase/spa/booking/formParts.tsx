@@ -3,7 +3,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userInfoPartyPrecruise } from '~/state/account';
+import { userInfoPartyPrecruise } from '~/state/account/account';
 import type { PartyMember } from '~/state/types/party';
 import type { PurchaseImage } from '~/state/types/purchase';
 import type { SpaTreatment } from '~/state/types/spa';

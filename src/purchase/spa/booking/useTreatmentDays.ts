@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { spaActions } from '~/core/actions/spa';
 import { clamp } from '~/core/helpers/numbers';
-import { spaTreatmentDataSelector } from '~/state/spa';
+import { spaTreatmentDataSelector } from '~/state/purchase/spa';
 
 const DAYS_PER_WEEK = 7;
 

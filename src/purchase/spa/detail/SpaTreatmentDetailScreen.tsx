@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { HtmlDescription, PhoneActionBar } from '~/dining/pageParts';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -15,6 +14,7 @@ import { DetailGridItem, DetailsDescriptionGrid } from '~/widgets/info/DetailGri
 import { Flex } from '~/widgets/layout/Flex';
 import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
+import { HtmlDescription, PhoneActionBar } from '~/widgets/page/pageParts';
 import { TabSelector } from '~/widgets/tabs/TabSelector';
 import { Body2, H2 } from '~/widgets/typography/Typography';
 import { VenueLayout } from '~/widgets/venue/VenueLayout';

@@ -5,10 +5,10 @@ import { homepageActions } from '~/core/actions/home';
 import { pageRoot } from '~/core/constants/content';
 import { isSameDay, parseDateUtc } from '~/core/helpers/dates';
 import { pageCollectionKey } from '~/core/helpers/paths';
+import { nextUpcomingBooking } from '~/state/account/bookings';
+import { userIsAuthenticated } from '~/state/account/session';
 import { isOnShipNetwork, triggerWifiGuide } from '~/state/app';
-import { nextUpcomingBooking } from '~/state/bookings';
 import { withSettledNetwork } from '~/state/featureState';
-import { userIsAuthenticated } from '~/state/session';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { appHomeTilesContent } from '~/state/home';
 import type { LayoutSection } from '~/state/types/content';
+import { appHomeTilesContent } from '~/state/voyage/home';
 import { PictureCarousel, type SlideSize } from './PictureCarousel';
 import { useSlideIndex } from './useSlideIndex';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';

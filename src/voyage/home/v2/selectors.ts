@@ -6,12 +6,12 @@ import { copyBlockContent, offersCarousel } from '~/state/app';
 import { createSelector } from '~/state/createSelector';
 import { NO_ITEMS } from '~/state/empty';
 import { appCruiseStatus } from '~/state/featureState';
-import { cruiseItineraryFull } from '~/state/itinerary';
-import { userMyItineraryEventsByDate } from '~/state/myItinerary';
 import { shipDate, shipDateTime } from '~/state/ship';
 import type { Deal } from '~/state/types/home';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
+import { cruiseItineraryFull } from '~/state/voyage/itinerary';
+import { userMyItineraryEventsByDate } from '~/state/voyage/myItinerary';
 import { toItineraryActivities } from '../../itinerary/activities/toItineraryActivity';
 
 export const greeting = (state: RootState) => {

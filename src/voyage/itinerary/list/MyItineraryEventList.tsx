@@ -4,7 +4,7 @@ import { Link } from 'wouter';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
-import { cruiseAllShorex } from '~/state/shorexTours';
+import { cruiseAllShorex } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import type { DatedScheduleItem, ScheduleType } from '~/state/types/schedule';
 import { styled } from '~/theme/styled';

@@ -1,8 +1,8 @@
 import { formatTime, parseDateUtc } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { placeInSchedule } from '~/state/scheduleItems';
 import type { DatedScheduleItem } from '~/state/types/schedule';
+import { placeInSchedule } from '~/state/voyage/scheduleItems';
 
 /** The excursion desk enters this departure time for a tour that guests begin when they like. */
 const LEISURE_TIME = '00:07';

@@ -1,0 +1,78 @@
+import { DateTime } from 'luxon';
+import { splitBookingsByTime } from '~/core/helpers/bookings';
+import { compareBy } from '~/core/helpers/compareBy';
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { createSelector } from '../createSelector';
+import { dayStart } from '../device';
+import { NO_ENTRIES, NO_ITEMS } from '../empty';
+import { routeParam, type ScreenRoute } from '../router';
+import { shipDate, shipDateTime } from '../ship';
+import type { BookingsByTime, CruiseBooking, NextBooking } from '../types/booking';
+import type { RootState } from '../types/root';
+import { account } from './account';
+
+export const userCruiseBookingsUnsorted = (state: RootState) => account(state)?.cruiseBookings ?? null;
+
+const sailingTime = (booking: CruiseBooking) => parseIsoUtc(booking.sailDate ?? '').toMillis();
+
+export const userCruiseBookingsSortedASC = createSelector(
+  [userCruiseBookingsUnsorted],
+  bookings => bookings && [...bookings].sort(compareBy(sailingTime)),
+);
+export const userCruiseBookingsSortedDSC = createSelector(
+  [userCruiseBookingsUnsorted],
+  bookings => bookings && [...bookings].sort(compareBy(sailingTime, { reverse: true })),
+);
+
+/** The day that divides past from future bookings: the ship's date, or the phone's while that is unknown. */
+const bookingDay = (state: RootState) =>
+  shipDate(state)?.toMillis() ?? dayStart(state) ?? DateTime.utc().startOf('day').toMillis();
+
+const bookingsByTime = (preferItineraryEnd: boolean) =>
+  createSelector([userCruiseBookingsUnsorted, bookingDay], (bookings, day) =>
+    splitBookingsByTime(bookings ?? NO_ITEMS, DateTime.fromMillis(day, { zone: 'utc' }), preferItineraryEnd),
+  );
+
+/** Past, current and future bookings; a cruise-tour is current until its last day ashore. */
+export const cruiseBookingsPCF = bookingsByTime(true);
+/** Past, current and future bookings, where a cruise ends at disembarkation. */
+export const nextBookingsPCF = bookingsByTime(false);
+
+const nextOf = ({ current, future }: BookingsByTime): NextBooking | null =>
+  current[0] ? { ...current[0], currentCruise: true } : (future[0] ?? null);
+
+export const nextUpcomingBooking = createSelector([cruiseBookingsPCF], nextOf);
+export const nextUpcomingBookingWallet = createSelector([nextBookingsPCF], nextOf);
+
+export const hasPastCruiseBookingsPCF = (state: RootState) => cruiseBookingsPCF(state).past.length > 0;
+export const hasCruiseBookingsPCF = (state: RootState) =>
+  Object.values(cruiseBookingsPCF(state)).some(bookings => bookings.length > 0);
+
+const STATEMENTS_KEPT_FOR = { years: 9 };
+
+/** The past cruises whose final statement is still kept, newest first. */
+export const pastStatementBookings = createSelector([cruiseBookingsPCF, bookingDay], ({ past }, day) => {
+  const oldest = DateTime.fromMillis(day, { zone: 'utc' }).minus(STATEMENTS_KEPT_FOR).toMillis();
+  return past.filter(booking => sailingTime(booking) > oldest).reverse();
+});
+
+const bookingId = routeParam('bookingId');
+
+/** The booking that the route names. */
+export const displayedBooking = (state: RootState, route?: ScreenRoute): CruiseBooking => {
+  const id = bookingId(state, route);
+  const booking = id && userCruiseBookingsUnsorted(state)?.find(({ bookingNumber }) => bookingNumber === id);
+  return booking || NO_ENTRIES;
+};
+
+/** Whether the ship's day is one of a booked cruise, from the sail date to the end of the last day on board. */
+export const userIsOnNextBooking = (state: RootState) =>
+  shipDate(state) !== null && nextBookingsPCF(state).current.length > 0;
+
+const DRESS_CODES_KNOWN_BEFORE = { days: 30 };
+
+/** Dress codes are not settled yet when the guest sails more than a month from now. */
+export const hideDresscodeSelector = createSelector(
+  [nextUpcomingBooking, shipDateTime],
+  (booking, now) => now !== null && parseIsoUtc(booking?.sailDate ?? '') > now.plus(DRESS_CODES_KNOWN_BEFORE),
+);

@@ -1,0 +1,42 @@
+import { createSelector } from '../createSelector';
+import { NO_ITEMS } from '../empty';
+import type { CrewState, GuestExcursions } from '../types/crew';
+import type { PartyMember } from '../types/party';
+import type { RootState } from '../types/root';
+
+export const crew = (state: RootState): Partial<CrewState> | undefined => state.crew;
+
+/** Whether a crew member is signed in. */
+export const isCrew = (state: RootState) => Boolean(crew(state)?.status);
+
+/** The guest for whom the crew member works. */
+export const crewPrincipal = (state: RootState) => crew(state)?.selectedUsers?.principal;
+
+/** The guests on board as the options of a select. */
+export const crewGuestOptions = createSelector([(state: RootState) => crew(state)?.users], users =>
+  (users ?? NO_ITEMS).map(({ label, userID }) => ({ label, value: userID })),
+);
+
+export const crewGuestListFailed = (state: RootState) => Boolean(crew(state)?.error);
+
+const primaryParty = (state: RootState): readonly PartyMember[] =>
+  crew(state)?.selectedUsers?.primaryUser ?? NO_ITEMS;
+
+export const crewPrimaryUserDetails = (state: RootState) => {
+  const principal = crewPrincipal(state);
+  return principal ? primaryParty(state).find(({ userID }) => userID === principal) : null;
+};
+
+export interface NamedGuestExcursions extends GuestExcursions {
+  name?: string;
+}
+
+/** What each guest of the party has booked ashore, with the guest's name. */
+export const crewAugmentedGuestExcursions = createSelector(
+  [(state: RootState) => crew(state)?.userSchedule?.guestExcursions, primaryParty],
+  (guests, party): readonly NamedGuestExcursions[] =>
+    guests?.map(guest => {
+      const member = party.find(({ userID }) => userID === guest.userID);
+      return { ...guest, name: member && `${member.firstName} ${member.lastName}` };
+    }) ?? NO_ITEMS,
+);

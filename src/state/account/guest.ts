@@ -1,0 +1,35 @@
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { createSelector } from '../createSelector';
+import type { PartyMember } from '../types/party';
+import type { RootState } from '../types/root';
+import { user, userInfoDetails, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
+
+/** The signed-in guest's loyalty number. */
+export const corvelId = (state: RootState) =>
+  user(state)?.corvelId || userInfoDetails(state)?.corvelId || null;
+
+/**
+ * The party member who is the signed-in guest: on board the one with their principal, before that the one with
+ * their loyalty number. Null when neither is known.
+ */
+export const currentUser = createSelector(
+  [userInfoPrincipal, userInfoParty, userInfoPartyPrecruise, corvelId],
+  (principal, party, partyPrecruise, loyaltyNumber): PartyMember | null | undefined => {
+    if (principal) return party.find(member => member.userID === principal);
+    if (!loyaltyNumber) return null;
+    const isGuest = (member: PartyMember) => member.corvelId === loyaltyNumber;
+    return party.find(isGuest) ?? partyPrecruise.find(isGuest);
+  },
+);
+
+const dateOf = (text: string | undefined) => (text ? parseIsoUtc(text) : undefined);
+
+/** The first and the last day of the guest's voyage, at midnight UTC. */
+export const userEmbarkation = createSelector(
+  [currentUser],
+  guest =>
+    guest && {
+      embarkDate: dateOf(guest.estimatedEmbarkationDate),
+      disembarkDate: dateOf(guest.estimatedDisembarkationDate),
+    },
+);

@@ -1,9 +1,0 @@
-import { app, appItinerary } from './app';
-import type { RootState } from './types/root';
-
-export const appDresscode = (state: RootState) => app(state)?.dresscode;
-export const appDresscodeByDate = (state: RootState, date: string) => appDresscode(state)?.[date];
-
-/** The dress of the day that the itinerary shows. */
-export const todaysDressCode = (state: RootState) =>
-  appDresscodeByDate(state, appItinerary(state)?.selectedDate ?? '') ?? null;

@@ -1,0 +1,88 @@
+import {
+  INBOX_TYPE_ANNOUNCEMENT,
+  INBOX_TYPE_CREW_APPRECIATION,
+  INBOX_TYPE_INVITATION,
+  INBOX_TYPE_MARKETING_OFFER,
+  INBOX_TYPE_MESSAGE,
+  INBOX_TYPE_OFFER,
+  INBOX_TYPE_REMINDER,
+  INBOX_TYPE_SHIP,
+} from '~/core/constants/inbox';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { compareBy } from '~/core/helpers/compareBy';
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { app } from '../app';
+import { createSelector, STEADY_RESULT } from '../createSelector';
+import { NO_ENTRIES } from '../empty';
+import { shipTime, shipTimeZoneOffset } from '../ship';
+import type { InboxMessage, InboxState } from '../types/inbox';
+import type { RootState } from '../types/root';
+
+export const appInbox = (state: RootState): Partial<InboxState> => app(state)?.inbox ?? NO_ENTRIES;
+
+const timeOf = (message: InboxMessage) => message.deliverTime || message.created;
+
+/** Newest first. A message without any time is compared by its id, and the server's mistake is reported. */
+const compareInboxMessages = (first: InboxMessage, second: InboxMessage) => {
+  const [firstTime, secondTime] = [timeOf(first), timeOf(second)];
+  if (firstTime && secondTime) return secondTime.localeCompare(firstTime);
+  const [firstText, secondText] = [first, second].map(message => JSON.stringify(message, null, 2));
+  console.warn(
+    `Error, "deliverTime" or "created" property not found at the moment to compare them in \n ${firstText} or ${secondText}. Please check the API response.\n`,
+  );
+  return (first.id ?? '').localeCompare(second.id ?? '');
+};
+
+export const appInboxMessages = createSelector([appInbox], inbox =>
+  Object.values<InboxMessage>(inbox.messages ?? NO_ENTRIES).sort(compareInboxMessages),
+);
+
+export interface TimedInboxMessage extends InboxMessage {
+  /** When the message is shown first, as an ISO text on the ship's clock. */
+  displayTime: string;
+}
+
+const displayTimeOf = ({ deliverTime, sentShipDateTime, created = '' }: InboxMessage, offset: number) =>
+  deliverTime || sentShipDateTime || parseIsoUtc(created).plus(offset).toISO();
+
+const messagesByDisplayTime = createSelector(
+  [appInboxMessages, state => shipTimeZoneOffset(state) ?? 0],
+  (messages, offset) =>
+    messages
+      .map(message => {
+        const displayTime = displayTimeOf(message, offset) ?? '';
+        return { message: { ...message, displayTime }, moment: parseIsoUtc(displayTime).toMillis() };
+      })
+      .sort(compareBy(({ moment }) => moment, { reverse: true })),
+);
+
+/** The ship's clock; while it is not known the phone's, to the minute. */
+const currentTime = (state: RootState) =>
+  shipTime(state) ?? Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS) * TIME_CONSTANTS.ONE_MINUTE_MS;
+
+/** The messages that the guest may see by now, newest first. */
+export const inboxMessages = createSelector(
+  [messagesByDisplayTime, currentTime],
+  (messages, now): readonly TimedInboxMessage[] =>
+    messages.filter(({ moment }) => moment < now).map(({ message }) => message),
+  STEADY_RESULT,
+);
+
+const INBOX_TYPES: readonly unknown[] = [
+  INBOX_TYPE_ANNOUNCEMENT,
+  INBOX_TYPE_CREW_APPRECIATION,
+  INBOX_TYPE_INVITATION,
+  INBOX_TYPE_MARKETING_OFFER,
+  INBOX_TYPE_MESSAGE,
+  INBOX_TYPE_OFFER,
+  INBOX_TYPE_REMINDER,
+  INBOX_TYPE_SHIP,
+];
+
+/** A message of any other kind is neither shown nor counted. */
+export const isInboxMessageType = (type: unknown) => INBOX_TYPES.includes(type);
+
+/** The count on the header's badge. Survey reminders (`shorex`) never count as unread. */
+export const unreadInboxCount = (state: RootState) =>
+  inboxMessages(state).filter(({ read, shorex, type }) => !read && !shorex && isInboxMessageType(type))
+    .length;

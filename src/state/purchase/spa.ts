@@ -1,0 +1,59 @@
+import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
+import { createSelector } from '../createSelector';
+import { cruise } from '../cruise';
+import { NO_ENTRIES, NO_ITEMS } from '../empty';
+import { routeParam, type ScreenRoute } from '../router';
+import type { DatedItineraryDay } from '../types/itinerary';
+import type { RootState } from '../types/root';
+import type { SpaState, SpaTimeSlot } from '../types/spa';
+import { cruiseItineraryReduced } from '../voyage/itinerary';
+
+export const spa = (state: RootState): Partial<SpaState> | undefined => cruise(state)?.spa;
+export const spaServices = (state: RootState) => spa(state)?.services;
+export const spaIsBookable = (state: RootState) => spa(state)?.isBookable;
+/** The slots of the treatment that is being booked, by ISO date. */
+export const selectedAvailability = (state: RootState) => spa(state)?.selectedAvailability;
+
+/** The treatment of the open screen. */
+export const cruiseGetTreatment = (state: RootState, route?: ScreenRoute) => {
+  const [group, treatment] = ['serviceGroup', 'treatmentID'].map(name => routeParam(name)(state, route));
+  const service = spaServices(state)?.find(({ serviceGroup }) => serviceGroup === group);
+  return service?.treatments.find(({ id }) => id === treatment);
+};
+
+export interface TreatmentSlot extends SpaTimeSlot {
+  price: number;
+  /** An ISO time in UTC: "09:30:00.000Z". */
+  serviceTime: string | null;
+}
+
+export interface TreatmentDay extends DatedItineraryDay {
+  /** Counts the days of the voyage from 1. */
+  cruiseDay: number;
+  /** The day's ISO date, null when nothing can be booked on it, and the same as the server wrote it. */
+  serviceDate: string | null;
+  serviceDateTime?: string;
+  timeSlots: readonly TreatmentSlot[];
+}
+
+const withServiceTime = (slot: SpaTimeSlot): TreatmentSlot => ({
+  ...slot,
+  price: Number(slot.price),
+  serviceTime: parseDateUtc(String(slot.startTime).padStart(4, '0'), 'HHmm').toISOTime(),
+});
+
+/** The days of the voyage with the slots of the chosen treatment. */
+export const spaTreatmentDataSelector = createSelector(
+  [cruiseItineraryReduced, selectedAvailability],
+  (days, availability): readonly TreatmentDay[] =>
+    days.map((day, index) => {
+      const { date, timeSlots = NO_ITEMS } = availability?.[day.date.toISODate() ?? ''] ?? NO_ENTRIES;
+      return {
+        ...day,
+        cruiseDay: index + 1,
+        serviceDate: parseIsoUtc(date ?? '').toISODate(),
+        serviceDateTime: date,
+        timeSlots: timeSlots.map(withServiceTime),
+      };
+    }),
+);

@@ -1,0 +1,25 @@
+import { userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from '../account/account';
+import { createSelector } from '../createSelector';
+import type { PartyMember } from '../types/party';
+
+type GuestIds = readonly string[] | undefined;
+
+/** Tests whether a booking is for one of the given guests. */
+const isForAnyOf = (guests: readonly (string | undefined)[]) => {
+  const ids = new Set(guests);
+  return (...bookedFor: GuestIds[]) => bookedFor.some(list => list?.some(id => ids.has(id)));
+};
+
+const idsOf = (party: readonly PartyMember[]) => party.map(member => member.userID);
+
+/** Tests whether a booking is for anyone who travels with the guest. */
+export const isForParty = createSelector([userInfoParty, userInfoPartyPrecruise], (party, partyPrecruise) =>
+  isForAnyOf([...idsOf(party), ...idsOf(partyPrecruise)]),
+);
+
+/** On board the guest sees their own bookings, not those of the others in the voyage party. */
+export const isForGuest = createSelector(
+  [userInfoPrincipal, userInfoPartyPrecruise, isForParty],
+  (principal, partyPrecruise, isForAnyone) =>
+    principal ? isForAnyOf([principal, ...idsOf(partyPrecruise)]) : isForAnyone,
+);

@@ -1,0 +1,73 @@
+import type { DateTime } from 'luxon';
+import { isSameDay } from '~/core/helpers/dates';
+import { userCruiseItineraryInput } from '../account/account';
+import { userEmbarkation } from '../account/guest';
+import { createSelector } from '../createSelector';
+import { cruise } from '../cruise';
+import { NO_ITEMS } from '../empty';
+import { shipDate } from '../ship';
+import type { DatedItineraryDay } from '../types/itinerary';
+import type { RootState } from '../types/root';
+import { datedDays, shipDays } from './itineraryDays';
+
+/** A screen may list every day of a voyage with its port. */
+const PORTS_ON_SCREEN = 30;
+
+type Days = readonly DatedItineraryDay[];
+
+/** The guest's own itinerary; on a cruise-tour it goes on ashore. */
+export const userCruiseItinerary = createSelector([userCruiseItineraryInput], datedDays);
+export const userCruiseItineraryShipOnly = createSelector([userCruiseItinerary], shipDays);
+
+export const cruiseItineraryInput = (state: RootState) => cruise(state)?.itinerary;
+/** The ship's itinerary. */
+export const cruiseItinerary = createSelector(
+  [cruiseItineraryInput],
+  (days): Days => datedDays(days) ?? NO_ITEMS,
+);
+export const cruiseItineraryShipOnly = createSelector([cruiseItinerary], shipDays);
+
+/** One day for each date: a call that is split in two counts as its first part. */
+export const cruiseItineraryReduced = createSelector([cruiseItineraryShipOnly], (days): Days => {
+  const dates = new Set<number>();
+  return days.filter(({ date }) => !dates.has(date.toMillis()) && dates.add(date.toMillis()));
+});
+
+const fromToday = (days: Days, today: DateTime | null): Days =>
+  today ? days.filter(day => day.date >= today) : days;
+
+export const cruiseItineraryStartingFromToday = createSelector(
+  [cruiseItineraryShipOnly, shipDate],
+  fromToday,
+);
+export const userCruiseItineraryStartingFromToday = createSelector(
+  [userCruiseItineraryShipOnly, shipDate],
+  fromToday,
+);
+
+const guestsElseShips = (guestsDays: Days | null, shipsDays: Days) =>
+  guestsDays?.length ? guestsDays : shipsDays;
+
+export const cruiseItineraryFull = (state: RootState) =>
+  guestsElseShips(userCruiseItinerary(state), cruiseItinerary(state));
+export const cruiseItineraryFullShipOnly = (state: RootState) =>
+  guestsElseShips(userCruiseItineraryShipOnly(state), cruiseItineraryShipOnly(state));
+export const cruiseItineraryFromToday = (state: RootState) =>
+  guestsElseShips(userCruiseItineraryStartingFromToday(state), cruiseItineraryStartingFromToday(state));
+
+/** Today's entry of the ship's itinerary; null while the ship's date is not known. */
+export const cruiseItineraryToday = createSelector(
+  [cruiseItinerary, shipDate],
+  (days, today) => today && days.find(day => isSameDay(day.date, today)),
+);
+
+export const cruisePorts = (state: RootState) => cruise(state)?.ports;
+export const cruisePortInfo = createSelector(
+  [cruisePorts, (_state: RootState, portId: string) => portId],
+  (ports, portId) => ports?.filter(port => port.id === portId) ?? NO_ITEMS,
+  { memoizeOptions: { maxSize: PORTS_ON_SCREEN } },
+);
+
+/** Despite its name, this is true on the guest's disembarkation day. */
+export const userIsEmbarkationDate = (state: RootState) =>
+  isSameDay(userEmbarkation(state)?.disembarkDate, shipDate(state));

@@ -1,0 +1,179 @@
+import { expect, test } from 'vitest';
+import { shipClockAt, stateWith } from '../testing';
+import type { PartyMember } from '../types/party';
+import type { Schedule } from '../types/schedule';
+import { userEventTickets } from './eventTickets';
+import {
+  eventByIdSelector,
+  userAllMyItineraryEvents,
+  userMyItineraryEventsByDate,
+  userMyItineraryEventsMap,
+} from './myItinerary';
+import { userDining, userDiningEvent } from './schedule';
+
+const person = (userID: string): PartyMember => ({ userID, firstName: userID, lastName: 'Lee' });
+const day = '2024-03-05';
+
+interface Plan {
+  schedule: Partial<Schedule>;
+  principal?: string;
+  clock?: string;
+  plannerOn?: boolean;
+  aboard?: boolean;
+}
+
+/** Ann travels with Bob; Cy joined their booking before the cruise. */
+const planOf = ({
+  schedule,
+  principal = 'ann',
+  clock = `${day}T14:00`,
+  plannerOn = false,
+  aboard = true,
+}: Plan) =>
+  stateWith({
+    account: {
+      schedule,
+      user: { principal, party: [person('ann'), person('bob')], partyPrecruise: [person('cy')] },
+    },
+    app: {
+      featureFlags: { DAILY_PLANNER: plannerOn },
+      itinerary: { selectedDate: day },
+      network: aboard ? 'SHIP' : 'CLOUD',
+    },
+    cruise: {
+      allCruiseEvents: [{ id: 'show', title: 'Show', description: 'With songs', startTime: `${day}T21:00` }],
+      restaurants: {
+        GRILL: { restaurantKey: 'GRILL', name: 'The Grill', display: true, silverwhereId: 7 },
+        ATRIUM: {
+          restaurantKey: 'ATRIUM',
+          name: 'Atrium',
+          display: true,
+          additionalLocationCodes: ['VELMO'],
+        },
+      },
+    },
+    ship: { time: shipClockAt(clock) },
+  });
+
+test.each([
+  { principal: 'ann', passengers: ['ann'], isListed: true },
+  { principal: 'ann', passengers: ['bob'], isListed: false },
+  { principal: 'ann', passengers: ['cy'], isListed: true },
+  { principal: '', passengers: ['bob'], isListed: true },
+  { principal: '', passengers: ['dan'], isListed: false },
+])('a table for $passengers concerns the guest with the principal "$principal": $isListed', each => {
+  const { principal, passengers, isListed } = each;
+  const schedule: Partial<Schedule> = {
+    DINING: [
+      { type: 'DINING', date: day, time: '19:00', passengers },
+      { type: 'DINING', date: day, time: '00:00', passengers },
+    ],
+    DINING_EVENT: [{ type: 'DINING_EVENT', date: day, time: '19:00', guests: passengers }],
+  };
+  const state = planOf({ principal, schedule });
+  expect(userDining(state)).toHaveLength(isListed ? 1 : 0);
+  expect(userDiningEvent(state)).toHaveLength(passengers.includes('dan') ? 0 : 1);
+});
+
+test.each(['08:00', ''])(
+  'an excursion at "%s" leads to its ticket while the guest sails and it is not over',
+  timeDprt => {
+    const tour = { type: 'SHOREX', idTourDprt: 9, waitingUsers: ['ann'], timeDprt } as const;
+    const schedule = {
+      SHOREX: [
+        { ...tour, dateDprt: '2024-03-04' },
+        { ...tour, dateDprt: day, idBlockMgmt: 0 },
+      ],
+    };
+    const routes = (aboard: boolean) => {
+      const days = userAllMyItineraryEvents(planOf({ schedule, aboard }));
+      return ['2024-03-04', day].map(date => days[date]?.[0]?.url);
+    };
+    expect(routes(true)).toEqual(['/shorex/9', '/account/wallet/shorexticket/9']);
+    expect(routes(false)).toEqual(['/shorex/9', '/shorex/9']);
+  },
+);
+
+const fullDay: Partial<Schedule> = {
+  DINING: [
+    {
+      type: 'DINING',
+      id: 'dinner',
+      date: `${day}T00:00:00`,
+      time: '21:00',
+      passengers: ['ann'],
+      silverwhereId: '7',
+    },
+  ],
+  EVENT: [
+    {
+      type: 'EVENT',
+      id: 'mine',
+      startTime: `${day}T21:00`,
+      event: { id: 'show', startTime: `${day}T21:00` },
+    },
+    { type: 'EVENT', id: 'talk', startTime: `${day}T10:30:00Z` },
+  ],
+  GIFT: [
+    { type: 'GIFT', id: 'wine', serviceDate: day },
+    { type: 'GIFT', id: 'cake', serviceDate: day, giftIsSurprise: true },
+  ],
+  SHOREX: [
+    { type: 'SHOREX', id: 'walk', dateDprt: day, bookedUsers: ['ann'] },
+    { type: 'SHOREX', id: 'cruise', dateDprt: day, timeDprt: '21:00', bookedUsers: ['ann'] },
+  ],
+  SPA: [{ type: 'SPA', id: 'massage', serviceDate: day, serviceTime: '09:00', bookedUsers: ['ann'] }],
+  TOUR_EVENT: [{ type: 'TOUR_EVENT', id: 'hike', date: day }],
+};
+
+test('lists a day in order of time, gifts and land tours last, surprises never', () => {
+  const ids = (plannerOn: boolean) =>
+    userAllMyItineraryEvents(planOf({ schedule: fullDay, plannerOn }))[day]?.map(item => item.id);
+  const booked = ['walk', 'massage', 'talk', 'cruise', 'mine', 'dinner', 'wine'];
+  expect(ids(false)).toEqual(booked);
+  expect(ids(true)).toEqual([...booked, 'hike']);
+});
+
+test('a reservation knows its restaurant and leads there', () => {
+  const dinner = userAllMyItineraryEvents(planOf({ schedule: fullDay }))[day]?.find(
+    ({ id }) => id === 'dinner',
+  );
+  expect(dinner).toMatchObject({ date: day, url: '/dining/GRILL', info: { name: 'The Grill' } });
+});
+
+test('finds an item of the day by the programme’s id, and any item by its own', () => {
+  const state = planOf({ schedule: fullDay });
+  expect(userMyItineraryEventsMap(state).show?.id).toBe('mine');
+  expect(eventByIdSelector(state, 'cake')).toMatchObject({ id: 'cake', type: 'GIFT' });
+  expect(eventByIdSelector(state, 'show')).toBeUndefined();
+});
+
+test('an item counts as past once it began longer ago than the grace', () => {
+  const schedule: Partial<Schedule> = {
+    EVENT: ['12:59', '13:00', '13:46'].map(time => ({
+      type: 'EVENT',
+      id: time,
+      startTime: `${day}T${time}`,
+    })),
+    DINING_EVENT: [{ type: 'DINING_EVENT', date: day, time: '20:00', guests: ['ann'], eventCode: 'VELMO' }],
+  };
+  const state = planOf({ schedule });
+  const past = (grace?: number) =>
+    userMyItineraryEventsByDate(state, day, grace).myPastEvents.map(({ id }) => id);
+  expect(past()).toEqual(['12:59']);
+  expect(past(15)).toEqual(['12:59', '13:00']);
+  expect(userMyItineraryEventsByDate(state, day).myActiveEvents.at(-1)?.displayName).toBe('Atrium');
+});
+
+test('a ticket takes over what the programme says, and goes when the event does', () => {
+  const ticket = { type: 'XDINING_EVENT', startTime: `${day}T21:00`, users: ['cy'] } as const;
+  const schedule = {
+    XDINING_EVENT: [
+      { ...ticket, event: { id: 'show' } },
+      { ...ticket, event: { id: 'gone' } },
+    ],
+  };
+  expect(userEventTickets(planOf({ schedule }))).toMatchObject([
+    { description: 'With songs', guests: [{ userID: 'cy' }] },
+  ]);
+});

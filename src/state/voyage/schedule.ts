@@ -1,0 +1,150 @@
+import type { DateTime } from 'luxon';
+import { createStructuredSelector } from 'reselect';
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { findReservationRestaurant, findRestaurant } from '~/core/helpers/restaurants';
+import { account, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from '../account/account';
+import { currentUser } from '../account/guest';
+import { app, isFeatureOn } from '../app';
+import { createSelector } from '../createSelector';
+import { cruiseRestaurants } from '../dining/restaurants';
+import { NO_ITEMS } from '../empty';
+import { userIsSailing } from '../featureState';
+import { shipDate } from '../ship';
+import type { PartyMember } from '../types/party';
+import type { RootState, Selector } from '../types/root';
+import type {
+  DatedSchedule,
+  DiningEventItem,
+  DiningItem,
+  EventItem,
+  Schedule,
+  ShorexItem,
+  SpaItem,
+  TicketHolder,
+  XDiningEventItem,
+  XDiningItem,
+} from '../types/schedule';
+import { isForGuest, isForParty } from './bookedGuests';
+import { augmentDiningReservation } from './scheduleItems';
+import { withEventTimes } from './shipEvents';
+
+/** The guest's bookings as the server sent them. */
+export const userScheduleInput = (state: RootState): Partial<Schedule> | undefined =>
+  account(state)?.schedule;
+
+export const isDailyPlannerEnabled = isFeatureOn('DAILY_PLANNER');
+/** The planner's item that is about to be removed. */
+export const dailyPlannerRemoveId = (state: RootState) => app(state)?.dailyPlanner?.idToRemove;
+
+const itemsOf =
+  <Type extends keyof Schedule>(type: Type) =>
+  (state: RootState): Schedule[Type] | readonly never[] =>
+    userScheduleInput(state)?.[type] ?? NO_ITEMS;
+
+/** Reservations whose time is not settled carry this one; they are not shown. */
+const PLACEHOLDER_TIME = '00:00';
+
+export const userDining = createSelector(
+  [itemsOf('DINING'), cruiseRestaurants, isForGuest],
+  (items, restaurants, isBooked): readonly DiningItem<DateTime>[] =>
+    items
+      .filter(item => item.time !== PLACEHOLDER_TIME && isBooked(item.passengers, item.guestItemId))
+      .map(item => augmentDiningReservation(item, findReservationRestaurant(restaurants, item))),
+);
+
+export const userDiningEvent = createSelector(
+  [itemsOf('DINING_EVENT'), cruiseRestaurants, isForParty],
+  (items, restaurants, isBooked): readonly DiningEventItem<DateTime>[] =>
+    items
+      .filter(item => item.time !== PLACEHOLDER_TIME && isBooked(item.guests, item.guestItemId))
+      .map(item => augmentDiningReservation(item, findReservationRestaurant(restaurants, item))),
+);
+
+export const userXDining = createSelector(
+  [itemsOf('XDINING'), cruiseRestaurants, currentUser],
+  (items, restaurants, guest): readonly XDiningItem<DateTime>[] =>
+    items
+      .filter(item => item.time !== PLACEHOLDER_TIME && guest && item.users?.includes(guest.userID))
+      .map(item =>
+        augmentDiningReservation(item, findRestaurant(restaurants, item.restaurantKey ?? undefined)),
+      ),
+);
+
+const asTicketHolder = ({ userID, firstName, lastName, cabin, onBoardCC }: PartyMember): TicketHolder => ({
+  userID,
+  firstName,
+  lastName,
+  cabin,
+  onBoardCC,
+});
+
+const withItemTimes = <Item extends EventItem | XDiningEventItem>(item: Item) => ({
+  ...item,
+  startTime: parseIsoUtc(item.startTime ?? ''),
+  endTime: item.endTime ? parseIsoUtc(item.endTime) : undefined,
+  event: item.event && withEventTimes(item.event),
+});
+
+export const userXDiningEvent = createSelector(
+  [itemsOf('XDINING_EVENT'), userInfoParty, userInfoPartyPrecruise],
+  (items, party, partyPrecruise): readonly XDiningEventItem<DateTime>[] => {
+    const guests = partyPrecruise.length > 0 ? partyPrecruise : party;
+    return items.map(item => ({
+      ...withItemTimes(item),
+      guests: guests.filter(guest => item.users?.includes(guest.userID)).map(asTicketHolder),
+    }));
+  },
+);
+
+export const userEvents = createSelector(
+  [itemsOf('EVENT'), userInfoPrincipal],
+  (items, principal): readonly EventItem<DateTime>[] =>
+    items.filter(({ users }) => !users || (principal && users.includes(principal))).map(withItemTimes),
+);
+
+export const userShorex = createSelector(
+  [itemsOf('SHOREX'), isForGuest, userIsSailing, shipDate],
+  (items, isBooked, isSailing, today): readonly ShorexItem<DateTime>[] =>
+    items
+      .filter(item => isBooked(item.bookedUsers, item.waitingUsers))
+      .map(item => {
+        const departure = parseIsoUtc(`${item.dateDprt}T${item.timeDprt || '00:00'}`);
+        return {
+          ...item,
+          timeDprt: item.timeDprt ? departure : undefined,
+          linkToWallet: today ? isSailing && departure >= today : undefined,
+        };
+      }),
+);
+
+export const userSpa = createSelector([itemsOf('SPA'), isForGuest], (items, isBooked): readonly SpaItem[] =>
+  items
+    .filter(item => isBooked(item.bookedUsers))
+    .map(item => ({
+      ...item,
+      serviceDateTime:
+        item.serviceDate && item.serviceTime ? parseIsoUtc(`${item.serviceDate}T${item.serviceTime}`) : null,
+    })),
+);
+
+export const userGift = itemsOf('GIFT');
+
+/** The days of a land tour are shown by the daily planner only. */
+export const userTourEvent = (state: RootState) =>
+  isDailyPlannerEnabled(state) ? itemsOf('TOUR_EVENT')(state) : NO_ITEMS;
+
+/** Everything that the guest has booked, by kind. */
+export const userSchedule: Selector<DatedSchedule> = createStructuredSelector(
+  {
+    DINING: userDining,
+    DINING_EVENT: userDiningEvent,
+    EVENT: userEvents,
+    GIFT: userGift,
+    SHOREX: userShorex,
+    SPA: userSpa,
+    TOUR_EVENT: userTourEvent,
+    XDINING: userXDining,
+    XDINING_EVENT: userXDiningEvent,
+  },
+  createSelector,
+);
