@@ -6,17 +6,29 @@ import { createFlags } from '../simulator/world/flags';
 import { removeFromSchedule } from '../simulator/world/schedule';
 import { voyageUnderWay } from '../simulator/world/voyages';
 import { expect, test } from './fixtures';
-import { onPhone, passTime, pending, shown } from './phone';
+import { onPhone, pending, shown } from './phone';
 
 const HOME = /#\/$/;
 const TOUR = 'Turtle Cove Sail and Snorkel';
 
 test.use({ phone: 'iOS', timezoneId: 'Asia/Tokyo' });
 
-const passTimeUntilShown = async (page: Page, minutes: number, title: string) => {
-  await passTime(page, minutes);
-  await shown(page, title);
-};
+/**
+ * Lets the time pass until the notification is due, and taps it in the same moment. The ship's clock stays as it
+ * is, so any run in between would set the notification's time back.
+ */
+const tapWhenDue = (page: Page, title: string, tap: 'tapNotification' | 'startByTap' = 'tapNotification') =>
+  page.evaluate(
+    ({ title, tap }) => {
+      const phone = window.simulatedPhone;
+      const held = phone && [...phone.shownNotifications(), ...phone.pendingNotifications()];
+      const notification = held?.findLast(one => one.title === title);
+      if (!phone || !notification) throw new Error(`The phone holds no notification "${title}"`);
+      phone.passTime(Math.max(0, notification.dueInMinutes + 1));
+      phone[tap](notification.id);
+    },
+    { title, tap },
+  );
 
 const setClock = ({ world }: Simulator, day: number, time: string) =>
   world.clock.set(`${isoDate(voyageUnderWay(world).firstDay.plus({ days: day - 1 }))}T${time}`);
@@ -42,21 +54,20 @@ test("Ann's reminders follow her bookings, open their pages, and go with the sig
   await page.getByRole('button', { name: 'Add Team Trivia to my itinerary' }).click();
   await expect.poll(() => pending(page, 'Team Trivia')).toHaveLength(1);
 
-  await passTimeUntilShown(page, 26 * 60, TOUR);
-  await onPhone(page, 'tapNotification', await shown(page, 'Copper Grill'));
+  await tapWhenDue(page, 'Copper Grill');
   await expect(page).toHaveURL(/#\/dining\/coppergrill$/);
-  await onPhone(page, 'tapNotification', await shown(page, 'Team Trivia'));
+  await tapWhenDue(page, 'Team Trivia');
   await expect(page.getByRole('heading', { name: 'San Juan' }).first()).toBeVisible();
 
-  removeFromSchedule(simulator.world.schedule, ({ data }) => data.id === 'D100');
-  const id = await shown(page, TOUR);
-  await Promise.all([page.waitForEvent('load'), onPhone(page, 'startByTap', id)]);
-  await expect(page).toHaveURL(/#\/account\/wallet\/shorexticket\/8101$/);
-  await expect(page.getByText(TOUR).first()).toBeVisible();
   const all = async () => [
     ...(await onPhone(page, 'pendingNotifications')),
     ...(await onPhone(page, 'shownNotifications')),
   ];
+  removeFromSchedule(simulator.world.schedule, ({ data }) => data.id === 'D100');
+  await expect.poll(async () => (await all()).map(({ title }) => title)).toContain(TOUR);
+  await Promise.all([page.waitForEvent('load'), tapWhenDue(page, TOUR, 'startByTap')]);
+  await expect(page).toHaveURL(/#\/account\/wallet\/shorexticket\/8101$/);
+  await expect(page.getByText(TOUR).first()).toBeVisible();
   await expect.poll(async () => (await all()).map(({ title }) => title)).not.toContain('Copper Grill');
 
   await app.open('/logout');
@@ -76,8 +87,7 @@ test('Dora grants the permission late, and a pre-booking notification opens its 
   await onPhone(page, 'setPermission', 'granted');
   await app.signIn('dora@example.com');
   await expect.poll(() => pending(page, 'Time to pack')).toHaveLength(1);
-  await passTimeUntilShown(page, 77 * 24 * 60, 'Time to pack');
-  await onPhone(page, 'tapNotification', await shown(page, 'Time to pack'));
+  await tapWhenDue(page, 'Time to pack');
   await expect(page).toHaveURL(/#\/info-faqs$/);
 });
 
@@ -133,8 +143,7 @@ test('a tour gives a survey notice and an inbox message, which both lead to the 
   simulator.world.flags = createFlags({ MEDALLIA_SHOREX_SURVEY: true, INBOX: true });
   await app.signIn();
   await expect.poll(() => pending(page, title)).toHaveLength(1);
-  await passTimeUntilShown(page, 30 * 60, title);
-  await onPhone(page, 'tapNotification', await shown(page, title));
+  await tapWhenDue(page, title);
   await expect.poll(formsShown).toBe(1);
 
   setClock(simulator, 5, '14:00');
