@@ -1,7 +1,7 @@
-import type { DocumentCode } from '~/core/constants/documents';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import type { DocumentCode } from './documents/codes';
 
 declare module '~/core/routeStates' {
   interface RouteStates {

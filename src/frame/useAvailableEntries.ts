@@ -2,11 +2,11 @@ import { useSelector } from 'react-redux';
 import type { FeatureFlag } from '~/core/constants/flags';
 import type { MOBILE_ONLY } from '~/core/constants/menus';
 import type { FeatureState } from '~/core/constants/states';
-import { type ConditionalEntry, createConditionMatcher } from '~/core/helpers/conditions';
 import { type Environment, getEnvironment } from '~/core/helpers/environment';
 import { isMobileOnlyDevice } from '~/core/helpers/page';
 import { appFeatureFlags } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
+import { type ConditionalEntry, createConditionMatcher } from './conditions';
 
 interface GuestConditions {
   environment: Environment;

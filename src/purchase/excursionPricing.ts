@@ -1,7 +1,7 @@
-import { SHOREX_PRICE_TYPES, type ShorexPriceType } from '~/core/constants/shorex';
 import { toNumberOrZero } from '~/core/helpers/numbers';
 import type { PartyMember } from '~/state/types/party';
 import type { ShorexDeparture, ShorexPricingImpactors } from '~/state/types/shorex';
+import { SHOREX_PRICE_TYPES, type ShorexPriceType } from './priceTypes';
 
 const { ADULT, CHILD, CHILD_COMPLIMENTARY, COMPLIMENTARY, PARTY, PERSON } = SHOREX_PRICE_TYPES;
 

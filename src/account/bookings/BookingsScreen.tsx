@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { updateDayStart } from '~/core/actions/device';
 import { pageRoot } from '~/core/constants/content';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { Redirect } from '~/frame/routes/Redirect';
 import { hasCruiseBookingsPCF } from '~/state/account/bookings';
 import { settledFeatureState } from '~/state/featureState';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
 import { BookingsList } from './BookingsList';
 
 const PAGE_ID = 'account_bookings';

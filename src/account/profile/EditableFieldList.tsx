@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { FIELD_VIEW_DISPLAY, FIELD_VIEW_EDIT } from '~/core/constants/profile';
 import type { SelectOption } from '~/core/helpers/options';
 import { formatMessage } from '~/messages/format';
 import type { Message } from '~/messages/types';
@@ -8,6 +7,7 @@ import { theme } from '~/theme/theme';
 import { SelectField } from '~/widgets/fields/SelectField';
 import { TextField } from '~/widgets/fields/TextField';
 import { LabelValue } from '~/widgets/typography/LabelValue';
+import { FIELD_VIEW_DISPLAY, FIELD_VIEW_EDIT } from './fieldViews';
 
 export interface FieldDescriptor {
   name: string;

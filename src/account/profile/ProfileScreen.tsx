@@ -9,12 +9,12 @@ import {
 } from '~/core/actions/account';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import { hasSimpleAuthentication } from '~/state/account/session';
 import { settledFeatureState } from '~/state/featureState';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { ProfileContent } from './ProfileContent';

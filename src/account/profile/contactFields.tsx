@@ -1,4 +1,3 @@
-import { FIELD_VIEW_DISPLAY as DISPLAY, FIELD_VIEW_EDIT as EDIT } from '~/core/constants/profile';
 import { countryOptions, getCountryName } from '~/core/helpers/countries';
 import { GENDER_OPTIONS, titleOptions } from '~/core/helpers/options';
 import { formatFullName, formatPhoneNumber, joinTexts, titleCase } from '~/core/helpers/text';
@@ -6,6 +5,7 @@ import { messages } from '~/messages/messages';
 import type { ContactInfo, UserDetails } from '~/state/types/account';
 import { styled } from '~/theme/styled';
 import type { FieldDescriptor } from './EditableFieldList';
+import { FIELD_VIEW_DISPLAY as DISPLAY, FIELD_VIEW_EDIT as EDIT } from './fieldViews';
 
 const BOTH = DISPLAY | EDIT;
 

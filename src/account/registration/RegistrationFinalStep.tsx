@@ -9,7 +9,6 @@ import {
 } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { countryOptions } from '~/core/helpers/countries';
-import { trimValuesThen } from '~/core/helpers/forms';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { registrationFidelioId, secretQuestions } from '~/state/account/accountForms';
@@ -22,6 +21,7 @@ import { PrivacyPolicyLink } from '~/widgets/links/PrivacyPolicyLink';
 import { Text } from '~/widgets/Text';
 import { SecurityQuestionFields } from './SecurityQuestionFields';
 import { StepFormWrapper } from './StepFormWrapper';
+import { trimValuesThen } from './trimValuesThen';
 import { validateRegistrationFinalStep } from './validation';
 
 const FORM = FORM_NAMES.REGISTRATION;

@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { hasPastCruiseBookingsPCF } from '~/state/account/bookings';
 import { settledFeatureState } from '~/state/featureState';
-import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
 import { CurrentStatementScreen } from './CurrentStatementScreen';
 import { PastStatementsScreen } from './PastStatementsScreen';
 

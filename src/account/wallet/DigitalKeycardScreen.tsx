@@ -5,6 +5,7 @@ import type { DigitalKeycard } from '~/state/types/account';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { KeycardBackground } from '~/widgets/cards/KeycardBackground';
+import { type PassField, PassFields } from '~/widgets/cards/PassFields';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
@@ -15,7 +16,6 @@ import { Body1 } from '~/widgets/typography/Typography';
 import { KeycardHeader } from './KeycardHeader';
 import { KeycardLoyaltyBadge } from './KeycardLoyaltyBadge';
 import { keycardBackgroundType } from './keycardLook';
-import { type PassField, PassFields } from './PassFields';
 import { useKeycard } from './useKeycard';
 
 const Background = styled(KeycardBackground)({ display: 'flex', flexDirection: 'column', flexGrow: 1 });

@@ -6,10 +6,10 @@ import { theme } from '~/theme/theme';
 import { Barcode } from '~/widgets/barcode/Barcode';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { type PassField, PassFields } from '~/widgets/cards/PassFields';
 import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
 import { Body3, H2, ScreenReaderOnly } from '~/widgets/typography/Typography';
-import { type PassField, PassFields } from './PassFields';
 
 const Card = styled('article')({
   display: 'flex',

@@ -1,7 +1,7 @@
 import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { PassField } from './PassFields';
+import type { PassField } from '~/widgets/cards/PassFields';
 
 /** The first two fields of every ticket: whose it is, and which one of how many. */
 export const holderFields = (

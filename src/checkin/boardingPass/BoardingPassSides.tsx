@@ -1,4 +1,3 @@
-import { PassFields } from '~/account/wallet/PassFields';
 import { formatFullName, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -9,6 +8,7 @@ import { theme } from '~/theme/theme';
 import { Barcode } from '~/widgets/barcode/Barcode';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { PassFields } from '~/widgets/cards/PassFields';
 import { Icons } from '~/widgets/icons/Icons';
 import { LoyaltyLevelImage } from '~/widgets/media/LoyaltyLevelImage';
 import { Text } from '~/widgets/Text';

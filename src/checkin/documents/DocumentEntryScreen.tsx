@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setTravelDocument } from '~/core/actions/checkin';
 import { clearFormField } from '~/core/actions/forms';
-import { COUNTRY_CODE_CA } from '~/core/constants/documents';
 import type { FormName } from '~/core/constants/forms';
 import { getCountryName } from '~/core/helpers/countries';
 import { placeholder } from '~/core/helpers/options';
@@ -28,6 +27,7 @@ import { CheckinFormPadding, CheckinPlainPage, PinnedSubmitButton } from '../she
 import { CheckinStepsLabel } from '../shell/headings';
 import { useRouteGuest } from '../shell/useRouteGuest';
 import { WhenLoaded } from '../shell/WhenLoaded';
+import { COUNTRY_CODE_CA } from './codes';
 import { type DocumentEntry, findGuestTravelDocument } from './kinds';
 import { VisaFields } from './VisaFields';
 import { validateTravelDocument } from './validation';

@@ -1,4 +1,3 @@
-import { TRAVEL_DOCUMENT_CODES } from '~/core/constants/documents';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { formatFullName, titleCase } from '~/core/helpers/text';
 import { lookupTable } from '~/data/lookupTable';
@@ -12,6 +11,7 @@ import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
 import { Body2, H3 } from '~/widgets/typography/Typography';
 import { Detail, DetailsCard } from '../shell/DetailsCard';
+import { TRAVEL_DOCUMENT_CODES } from './codes';
 import { documentOnFile } from './kinds';
 
 const NameLine = styled(H3)({ gridColumn: '1 / -1' });

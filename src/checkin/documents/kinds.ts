@@ -1,13 +1,8 @@
-import {
-  COUNTRY_CODE_CA,
-  COUNTRY_CODE_US,
-  type DocumentCode,
-  TRAVEL_INITIATIVE_TYPES,
-} from '~/core/constants/documents';
 import { FORM_NAMES, type FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { CheckInGuest, CheckInRecord } from '~/state/types/checkIn';
+import { COUNTRY_CODE_CA, COUNTRY_CODE_US, type DocumentCode, TRAVEL_INITIATIVE_TYPES } from './codes';
 
 export interface DocumentEntry {
   /** Its route below the guest's "travelDocument". */

@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
+import { mediumDate } from '~/core/helpers/dateTexts';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { mediumDate } from '~/purchase/dateTexts';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { olciCheckin } from '~/state/checkin/checkin';
 import type { CruiseBooking } from '~/state/types/booking';

@@ -1,12 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { securityPhotosActions } from '~/core/actions/checkin';
-import {
-  CAMERA_DESTINATION_TYPE,
-  CAMERA_ENCODING_TYPE,
-  CAMERA_MEDIA_TYPE,
-  PICTURE_SOURCE_TYPE,
-} from '~/core/constants/camera';
 import { formatFullName } from '~/core/helpers/text';
 import { logApp } from '~/core/log';
 import type { CameraOptions } from '~/core/phone/bridge';
@@ -28,6 +22,12 @@ import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { Icons } from '~/widgets/icons/Icons';
 import { HorizontalScroll } from '~/widgets/scroll/HorizontalScroll';
 import { Body2 } from '~/widgets/typography/Typography';
+import {
+  CAMERA_DESTINATION_TYPE,
+  CAMERA_ENCODING_TYPE,
+  CAMERA_MEDIA_TYPE,
+  PICTURE_SOURCE_TYPE,
+} from './cameraOptions';
 
 const securityPhotoCameraOptions = (sourceType: number): CameraOptions => ({
   quality: 50,

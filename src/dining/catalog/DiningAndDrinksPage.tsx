@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { fetchAnchorPage } from '~/core/actions/content';
 import { pageRoot } from '~/core/constants/content';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
@@ -10,7 +11,6 @@ import { hasReservationsBadge, isDiningAndDrinksLoading } from '~/state/dining/d
 import { settledFeatureState } from '~/state/featureState';
 import type { ContentLayout } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { UnavailablePage } from '~/widgets/page/pageParts';

@@ -1,13 +1,9 @@
-import {
-  RESTAURANT_IMAGE_FOOD,
-  RESTAURANT_IMAGE_LOGO,
-  RESTAURANT_IMAGE_VENUE,
-} from '~/core/constants/dining';
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
 import { isRecord } from '~/core/helpers/records';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Meal, Restaurant } from '~/state/types/dining';
 import { asNumber } from '../content';
+import { RESTAURANT_IMAGE_FOOD, RESTAURANT_IMAGE_LOGO, RESTAURANT_IMAGE_VENUE } from './imageKeys';
 
 const MEAL_NAMES = ['breakfast', 'lunch', 'dinner'] as const;
 

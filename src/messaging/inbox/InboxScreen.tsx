@@ -3,12 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { messagesActions } from '~/core/actions/inbox';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { settledFeatureState } from '~/state/featureState';
-import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
 import { InboxMessageList } from './InboxMessageList';
 
 const PAGE_ID = 'inbox_marketing_page';

@@ -5,14 +5,14 @@ import { fetchGuestOrders, fetchOrderingStatus, getOrderStatus } from '~/core/ac
 import { refreshShip } from '~/core/actions/ship';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appAtYourServiceConfig, restaurantVenues } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
 import { hasOrdersToView, isAtYourServiceLoading, sortVenues } from '~/state/ordering/ordering';
 import { styled } from '~/theme/styled';
-import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { TileLayoutPage } from '~/widgets/sections/TileLayoutPage';

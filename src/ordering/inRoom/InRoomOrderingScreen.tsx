@@ -6,9 +6,9 @@ import type { FeatureState } from '~/core/constants/states';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { UnauthenticatedFeaturePage } from '~/frame/UnauthenticatedFeaturePage';
+import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { messages } from '~/messages/messages';
 import { settledFeatureState } from '~/state/featureState';
-import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { InRoomOrderingForm } from './InRoomOrderingForm';
 

@@ -2,12 +2,12 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { fetchOrderingStatus, resetInitialGuestOrderQuantity, setCart } from '~/core/actions/ordering';
+import { sumOf } from '~/core/helpers/amounts';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { sumOf } from '~/purchase/amounts';
 import { restaurantVenues } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
 import {

@@ -1,4 +1,6 @@
 import { type ReactNode, useState } from 'react';
+import { toCents } from '~/core/helpers/amounts';
+import { monthAndDay, simpleTime } from '~/core/helpers/dateTexts';
 import { formatPrice } from '~/core/helpers/numbers';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
@@ -10,8 +12,6 @@ import { Icons } from '~/widgets/icons/Icons';
 import { Price } from '~/widgets/info/Price';
 import { Text } from '~/widgets/Text';
 import { Body1, Body3, ScreenReaderOnly } from '~/widgets/typography/Typography';
-import { toCents } from '../amounts';
-import { monthAndDay, simpleTime } from '../dateTexts';
 import type { CartRow } from './cartRows';
 import { RemoveFromCartModal } from './RemoveFromCartModal';
 

@@ -1,6 +1,6 @@
+import { sumOf } from '~/core/helpers/amounts';
 import type { CartDining, CartExcursion, CartLine, CartSpa, PricedCart } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
-import { sumOf } from '../amounts';
 import { toPriceCode } from '../excursionPricing';
 import { pricedExcursions } from './pricedItems';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { sumOf } from '~/core/helpers/amounts';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { CartPromotion, PricedCart } from '~/state/types/cart';
 import { Price } from '~/widgets/info/Price';
 import { Text } from '~/widgets/Text';
 import { H3, ScreenReaderOnly } from '~/widgets/typography/Typography';
-import { sumOf } from '../amounts';
 import { pricedExcursions } from '../cart/pricedItems';
 import { SummaryBox, SummaryRow, TotalRow } from './SummaryBox';
 

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
+import { sumOf, toCents } from '~/core/helpers/amounts';
 import { messages } from '~/messages/messages';
 import { currentUser } from '~/state/account/guest';
 import type { ShorexPurchase } from '~/state/types/purchase';
 import { ExcursionSummary } from '~/widgets/confirmation/ExcursionSummary';
 import { Price } from '~/widgets/info/Price';
 import { Text } from '~/widgets/Text';
-import { sumOf, toCents } from '../amounts';
 import { getExcursionPricing } from '../excursionPricing';
 import { excursionPurchaseLines } from './purchaseActions';
 

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { mediumDate, simpleTime } from '~/core/helpers/dateTexts';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -9,7 +10,6 @@ import { currentUser } from '~/state/account/guest';
 import type { CartDining } from '~/state/types/cart';
 import type { CartPurchase } from '~/state/types/purchase';
 import { pricedItems } from '../cart/pricedItems';
-import { mediumDate, simpleTime } from '../dateTexts';
 import { LabeledLine } from '../LabeledLine';
 import { BookingDetails } from './BookingDetails';
 import { ConfirmationSheet, type ConfirmationSheetProps } from './ConfirmationSheet';

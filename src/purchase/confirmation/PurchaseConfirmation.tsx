@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
+import { fullDate, simpleTime } from '~/core/helpers/dateTexts';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
@@ -8,7 +9,6 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { ConfirmationRouteState } from '~/state/types/purchase';
 import { PageBody } from '~/widgets/page/PageBody';
-import { fullDate, simpleTime } from '../dateTexts';
 import { plainName } from '../guestNames';
 import { BookingConfirmationCard } from './BookingConfirmationCard';
 import type { BookingDetailsProps } from './BookingDetails';

@@ -10,8 +10,8 @@ import { updateActiveShip } from '~/core/actions/ship';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { resultsWithShape, texts } from '~/core/helpers/shape';
 import { shipCode } from '~/state/ship';
-import { resultsWithShape, texts } from '../shape';
 
 const DECK_PLAN = { decks: [texts('name')], defaultDeckIndex: 'number' } as const;
 const SHIP = texts('fullName', 'displayName', 'guests', 'length', 'beam');

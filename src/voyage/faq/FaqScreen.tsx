@@ -11,9 +11,9 @@ import { AccordionItem } from '~/widgets/collapsibles/AccordionItem';
 import { AccordionList } from '~/widgets/collapsibles/AccordionList';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
+import { InfoPage } from '~/widgets/page/InfoPage';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body2, H3 } from '~/widgets/typography/Typography';
-import { InfoPage } from '../InfoPage';
 
 const IOS_SETTLING_MS = 200;
 

@@ -3,7 +3,7 @@ import { updateActiveShip } from '~/core/actions/ship';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import type { SearchReply } from '~/core/helpers/contentRecords';
-import { resultsWithShape, texts } from '../shape';
+import { resultsWithShape, texts } from '~/core/helpers/shape';
 
 const FAQ_GROUP = { categories: [{ title: 'text', items: [texts('question', 'answer')] }] } as const;
 

@@ -5,14 +5,14 @@ import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { ANALYTICS_EVENTS, UI_INTERACTIONS } from '~/core/constants/analytics';
 import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
 import { GUIDED_FEATURE_STATUSES } from '~/core/constants/guidedFeatures';
+import { getContentImageSrc } from '~/frame/contentPages/getContentImageSrc';
+import { Guide } from '~/frame/contentPages/templates/Guide';
+import { useContentLink } from '~/frame/contentPages/useContentLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { activeGuidedFeature, appPageCollection, guidedFeatures } from '~/state/app';
 import type { ContentLink } from '~/state/types/content';
 import { BaseModal } from '~/widgets/dialogs/BaseModal';
-import { getContentImageSrc } from '../pages/getContentImageSrc';
-import { Guide } from '../pages/templates/Guide';
-import { useContentLink } from '../pages/useContentLink';
 import { GuidedFeaturePager } from './GuidedFeaturePager';
 
 const { COMPLETED, DISMISSED } = GUIDED_FEATURE_STATUSES;

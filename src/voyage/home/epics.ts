@@ -5,9 +5,9 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import type { SearchReply } from '~/core/helpers/contentRecords';
+import { resultsWithShape } from '~/core/helpers/shape';
 import { isFeatureOn } from '~/state/app';
 import { shipCode } from '~/state/ship';
-import { resultsWithShape } from '../shape';
 import { CRUISE_101, GUEST_ACTIONS, LAYOUT, OFFERS, TILE } from './shapes';
 
 const { getCruise101, setCruise101 } = homepageActions.cruise101Actions;

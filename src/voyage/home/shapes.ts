@@ -1,5 +1,5 @@
 /** The fields of the home content that selectors and screens rely on, by content type. */
-import { texts } from '../shape';
+import { texts } from '~/core/helpers/shape';
 
 const MOMENT = { ...texts('active', 'time'), days: 'number' } as const;
 

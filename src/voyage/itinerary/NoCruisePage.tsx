@@ -1,6 +1,6 @@
 import { pageRoot } from '~/core/constants/content';
-import { AnchorPageScreen } from '../pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '../pages/useFreshAnchorPage';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 
 /** What the editors tell a guest without a cruise about the itinerary or the programme. */
 export const NoCruisePage = ({ pageId }: { pageId: 'events' | 'itinerary' }) => {

@@ -16,6 +16,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { recordsOf } from '~/core/helpers/records';
+import { texts, withShape } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/account/bookings';
@@ -24,7 +25,6 @@ import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { ItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
-import { texts, withShape } from '../shape';
 
 const SHIP_ITINERARY = '/shipinfo/v1.0.0/shipItinerary';
 

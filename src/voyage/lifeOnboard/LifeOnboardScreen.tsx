@@ -7,9 +7,9 @@ import { isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
+import { InfoPage } from '~/widgets/page/InfoPage';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1, Body2, H3 } from '~/widgets/typography/Typography';
-import { InfoPage } from '../InfoPage';
 import { type AccordionSection, NestedAccordionList } from './NestedAccordionList';
 
 type Section = AccordionSection<LifeOnboardTopic>;

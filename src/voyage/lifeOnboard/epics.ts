@@ -4,8 +4,8 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { entriesOf, type SearchReply } from '~/core/helpers/contentRecords';
+import { resultsWithShape, texts } from '~/core/helpers/shape';
 import { shipCode } from '~/state/ship';
-import { resultsWithShape, texts } from '../shape';
 
 const { refreshLifeOnboard, refreshLifeOnboardSuccess } = lifeOnboardActions;
 

@@ -1,7 +1,7 @@
 import { pageRoot } from '~/core/constants/content';
 import { fleet } from '~/data/fleet';
-import { AnchorPageScreen } from '../pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '../pages/useFreshAnchorPage';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { OnboardOnly } from './OnboardOnly';
 import { OutsideSite } from './OutsideSite';
 

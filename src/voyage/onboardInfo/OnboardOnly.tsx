@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { type FeatureState, ON_SHIP_STATES } from '~/core/constants/states';
+import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { settledFeatureState } from '~/state/featureState';
-import { WifiInstructions } from './wifi/WifiInstructions';
 
 const OUT_OF_REACH: readonly FeatureState[] = ['PRE_BOARDING', 'OFF_SHIP_AUTH'];
 

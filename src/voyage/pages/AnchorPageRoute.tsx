@@ -1,7 +1,7 @@
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { OFFLINE_ROOT } from '../guidedFeatures/offlineGuide';
-import { AnchorPageScreen } from './AnchorPageScreen';
-import { useFreshAnchorPage } from './useFreshAnchorPage';
 
 const FetchedPage = ({ root, id }: { root: string; id: string }) => {
   useFreshAnchorPage(root, id);

@@ -2,8 +2,8 @@ import { fetchPorts, portsDataSuccess } from '~/core/actions/ports';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import type { SearchReply } from '~/core/helpers/contentRecords';
+import { resultsWithShape, texts } from '~/core/helpers/shape';
 import type { PortInfo } from '~/state/types/itinerary';
-import { resultsWithShape, texts } from '../shape';
 
 const PORT = texts('name', 'notes', 'imageUrl', 'longDescription');
 

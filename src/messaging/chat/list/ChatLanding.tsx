@@ -4,13 +4,13 @@ import { startGetAllConversations, startGetContacts } from '~/core/actions/chat'
 import { CHAT_MODES } from '~/core/constants/chat';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
+import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { settledFeatureState } from '~/state/featureState';
 import { chatMode, chatUnreadCountMapSum } from '~/state/messaging/chat';
-import { WifiInstructions } from '~/voyage/onboardInfo/wifi/WifiInstructions';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
-import { useFreshAnchorPage } from '~/voyage/pages/useFreshAnchorPage';
 import { usePrevious } from '~/widgets/hooks/usePrevious';
 import { useChatLoad } from '../useChatLoad';
 import { ConversationList } from './ConversationList';

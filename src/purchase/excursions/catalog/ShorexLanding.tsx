@@ -5,13 +5,13 @@ import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { refreshShorexByDate } from '~/core/actions/shorex';
 import { pageRoot } from '~/core/constants/content';
 import { type FeatureState, ON_CRUISE_STATES } from '~/core/constants/states';
+import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
 import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
 import { areCurrentExcursionsFetched, shorexCurrentDate } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
-import { AnchorPageScreen } from '~/voyage/pages/AnchorPageScreen';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { ShorexCatalogPage } from './ShorexCatalogPage';
 

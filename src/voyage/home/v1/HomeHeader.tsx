@@ -5,8 +5,8 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Temperature } from '~/widgets/info/Temperature';
 import { coveringImage } from '~/widgets/media/backgroundImage';
+import { HEADLINE_SHADE } from '~/widgets/media/headlineShade';
 import { Body4, H1 } from '~/widgets/typography/Typography';
-import { HEADLINE_SHADE } from '../../headlineShade';
 import { shipTimeText, showsShipConditions } from '../shipConditions';
 
 const Banner = styled('div')({

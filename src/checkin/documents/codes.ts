@@ -1,4 +1,4 @@
-import { mirror } from './mirror';
+import { mirror } from '~/core/constants/mirror';
 
 /** Travel documents by the letter that the check-in server uses. */
 const DOC_CODE_TO_NAME = {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { Message } from '~/messages/types';
-import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { ContentColumn } from '~/widgets/page/ContentColumn';
-import { PageBody } from '~/widgets/page/PageBody';
-import { PagePadding } from '~/widgets/page/PagePadding';
-import { Text } from '~/widgets/Text';
-import { PageHeading } from '~/widgets/typography/PageHeading';
+import { usePageTitle } from '../hooks/usePageTitle';
+import { LoadingOverlay } from '../overlays/LoadingOverlay';
+import { Text } from '../Text';
+import { PageHeading } from '../typography/PageHeading';
+import { ContentColumn } from './ContentColumn';
+import { PageBody } from './PageBody';
+import { PagePadding } from './PagePadding';
 
 interface InfoPageProps {
   title: Message;

@@ -2,8 +2,8 @@
  * Checks what the content server and the ship send before it is stored. An object where a screen renders a string
  * would take that screen down, and again after every restart, so a field of the wrong type is dropped.
  */
-import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
-import { isRecord } from '~/core/helpers/records';
+import { resultsOf, type SearchReply } from './contentRecords';
+import { isRecord } from './records';
 
 type Fields = { readonly [field: string]: Shape };
 

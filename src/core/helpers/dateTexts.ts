@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { parseIsoUtc } from './dates';
 
 /** Formats ISO text in UTC, where the ship's wall-clock times are held. Text that is no date gives none. */
 const formatUtc =

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { formatMessage, isMessage } from '~/messages/format';
 import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
-import { Body2, Body3 } from '~/widgets/typography/Typography';
+import { Body2, Body3 } from '../typography/Typography';
 
 export interface PassField {
   label: Message | string | undefined;

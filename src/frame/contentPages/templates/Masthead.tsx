@@ -3,9 +3,9 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { coveringImage } from '~/widgets/media/backgroundImage';
+import { HEADLINE_SHADE } from '~/widgets/media/headlineShade';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body1, H1, H2 } from '~/widgets/typography/Typography';
-import { HEADLINE_SHADE } from '../../headlineShade';
 import { PageButton } from './PageButton';
 import type { PageTemplateProps } from './pageTemplate';
 
