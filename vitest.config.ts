@@ -10,11 +10,19 @@ const TESTS = ['src', 'simulator', 'scripts'].flatMap(folder =>
     .map(file => `${folder}/${file}`),
 );
 
+const MOCKS_MODULES = /\bvi\.(mock|doMock|resetModules)\(/;
+/** These modules keep state for as long as the app runs, and have no way to reset it. */
+const IMPORTS_STATEFUL_MODULE =
+  /from '.*\/(networkApi|createAppStore|storedState|localNotifications|webAnalytics|useFullBrightness)'/;
+
 /**
- * Importing the app takes longer than most test files run, so the files of one worker share their modules. Only a
- * file that mocks or reloads modules gets a fresh set.
+ * Importing the app takes longer than most test files run, so the files of one worker share their modules. A file
+ * gets a fresh set if it mocks modules or depends on a module's state.
  */
-const ISOLATED = TESTS.filter(file => /\bvi\.(mock|doMock|resetModules)\(/.test(readFileSync(file, 'utf8')));
+const ISOLATED = TESTS.filter(file => {
+  const source = readFileSync(file, 'utf8');
+  return MOCKS_MODULES.test(source) || IMPORTS_STATEFUL_MODULE.test(source);
+});
 
 const BROWSER_TESTS = 'src/**/*.browser.test.tsx';
 const isBrowserTest = (file: string) => file.endsWith('.browser.test.tsx');
@@ -46,6 +54,7 @@ export default mergeConfig(
   defineConfig({
     test: {
       maxWorkers: 4,
+      setupFiles: ['src/app/testing/cleanUp.ts'],
       // These limits only end a test that hangs. They are long because a busy machine is no fault of the app.
       testTimeout: 30_000,
       expect: { poll: { timeout: 10_000 } },

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { caughtErrorBoundary } from '~/core/actions/errors';
 import { navigatePush } from '~/core/actions/navigation';
@@ -21,11 +21,6 @@ vi.mock('./AppModals', () => ({ AppModals: part('dialogs') }));
 vi.mock('./routes', () => ({ ROUTES: [{ path: '*', screen: part('content') }] }));
 
 const PARTS = ['header', 'content', 'footer', 'dialogs'];
-
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-});
 
 test.each(PARTS)('an error in the %s leaves the rest as it is, until the next page', async name => {
   vi.spyOn(console, 'error').mockReturnValue();

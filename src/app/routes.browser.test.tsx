@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { updateNetworkState } from '~/core/actions/app';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { navigatePush } from '~/core/actions/navigation';
@@ -37,8 +37,6 @@ const on = (...flags: FeatureFlag[]) => flags.map(flag => updateFeatureFlag(flag
 const aboard = updateNetworkState('SHIP');
 const ashore = updateNetworkState('CLOUD');
 const signedIn = loginSuccess({ token: 't' });
-
-afterEach(() => void vi.restoreAllMocks());
 
 test.each<[string, string | undefined, (readonly AppAction[])?]>([
   ['/', '/'],

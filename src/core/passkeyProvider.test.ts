@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { initPasskeyProvider, type PasskeyProvider } from './passkeyProvider';
-
-afterEach(() => vi.unstubAllGlobals());
 
 test("hides the provider's tooltip for every login id error but an empty id", () => {
   const init = vi.fn<PasskeyProvider['init']>();

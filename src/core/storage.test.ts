@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { JsonStorage } from './storage';
 
 const entries = new Map<string, string>();
@@ -10,7 +10,6 @@ beforeEach(() =>
     removeItem: (key: string) => entries.delete(key),
   }),
 );
-afterEach(() => vi.unstubAllGlobals());
 
 test('reads back what it wrote, and reads nothing and nonsense without failing', () => {
   JsonStorage.write('brand', 'QEL');

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const entries = new Map<string, string>();
 let isFull = false;
@@ -17,7 +17,6 @@ beforeEach(async () => {
     },
   });
 });
-afterEach(() => vi.useRealTimers());
 
 const load = () => import('./storedState');
 

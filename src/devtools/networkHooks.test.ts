@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { getNetworkApi } from '~/core/api/networkApi';
 import { createNetwork, json } from '~/core/api/testing/createNetwork';
 import { settings } from '~/settings';
@@ -7,10 +7,6 @@ import { networkHooks } from './networkHooks';
 vi.mock('~/core/api/networkApi');
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 const start = (shipAnswer: () => Response | Promise<Response> = json({})) => {
   const { network, known } = createNetwork({

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fullVoyage } from './fullVoyage';
 import { stateWith } from './testing';
 import type { RootState } from './types/root';
@@ -24,7 +24,7 @@ const selectors = Object.values(files)
       typeof entry[1] === 'function' && !NOT_SELECTORS.some(pattern => pattern.test(entry[0])),
   );
 
-vi.stubGlobal('navigator', { userAgent: 'iPhone' });
+beforeEach(() => void vi.stubGlobal('navigator', { userAgent: 'iPhone' }));
 
 const noBranch = stateWith({});
 const emptySlices = stateWith({

@@ -1,9 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { messages } from '~/messages/messages';
 import { validateRegistrationAccountStep, validateRegistrationFinalStep } from './validation';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date('2031-05-04T09:30:00Z') }));
-afterEach(() => void vi.useRealTimers());
 
 const rosa = {
   username: 'rosa@example.com',

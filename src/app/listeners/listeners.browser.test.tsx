@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { locationChanged, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
 import { updateFeatureFlag } from '~/core/actions/flags';
@@ -24,10 +24,6 @@ const listen = (past?: readonly AppAction[]) =>
 const signedIn = loginSuccess({ token: 't' });
 const ashore = updateNetworkState('CLOUD');
 const aboard = updateNetworkState('SHIP');
-
-afterEach(() => {
-  vi.unstubAllGlobals();
-});
 
 test.each<[string, string, unknown]>([
   ['/inbox/7', 'a record', { data: { destination: '/inbox/7' } }],

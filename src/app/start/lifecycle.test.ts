@@ -1,13 +1,11 @@
 import type { Persistor } from 'redux-persist';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { applicationPause, applicationResume } from '~/core/actions/app';
 import { setChatNotified } from '~/core/actions/chat';
 import { refreshShip } from '~/core/actions/ship';
 import { rootReducer } from '../reducers/root';
 import type { AppStore } from '../store/createAppStore';
 import { configureBackgroundFetch, followLifecycle } from './lifecycle';
-
-afterEach(() => vi.unstubAllGlobals());
 
 const createStore = () => {
   const dispatch = vi.fn();

@@ -1,11 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userRatedAction } from '~/core/actions/app';
 import { navigatePush } from '~/core/actions/navigation';
 import { pushMessageReceivedSuccess } from '~/core/actions/notifications';
 import type { PhoneBridge, PushMessage } from '~/core/phone/bridge';
 import { configureRating, connectPhone } from './phone';
-
-afterEach(() => vi.unstubAllGlobals());
 
 const connect = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[Name]> }) => {
   vi.stubGlobal('window', { phone });

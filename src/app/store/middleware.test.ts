@@ -1,11 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { crashReportingMiddleware } from './middleware';
-
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 test('a reducer that throws changes nothing, is reported without secrets, and fails the page only afterwards', () => {
   vi.useFakeTimers();

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { createEpicMiddleware } from 'redux-observable';
-import { onTestFinished, vi } from 'vitest';
+import { vi } from 'vitest';
 import { createEpicDependencies } from '~/core/epics/dependencies';
 import { scriptedServer } from '~/core/epics/testing/scriptedServer';
 import type { AppAction, EpicDependencies } from '~/core/epics/types';
@@ -34,18 +34,10 @@ const stubBrowser = ({ phone, version = '1.0.0' }: StartStoreOptions) => {
   return { stored, cookies };
 };
 
-/** Switches to fake timers, so that the test controls when the epics' throttle windows end. */
-const holdTime = () => {
-  if (!vi.isFakeTimers()) vi.useFakeTimers();
-  onTestFinished(() => {
-    vi.useRealTimers();
-    vi.unstubAllGlobals();
-  });
-};
-
 /** Starts the whole store, reducers and epics, with a stubbed phone and a server that the test scripts. */
 export const startStore = (options: StartStoreOptions = {}) => {
-  holdTime();
+  // The test controls when the epics' throttle windows end.
+  if (!vi.isFakeTimers()) vi.useFakeTimers();
   const browser = stubBrowser(options);
   const { requests, sockets, operations } = scriptedServer();
   const dependencies = createEpicDependencies();

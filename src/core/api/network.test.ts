@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Network } from './network';
 import { createNetwork, json } from './testing/createNetwork';
 
@@ -7,10 +7,6 @@ const CLOUD = 'https://cloud.example';
 const common = 'platform=app&version=unknown';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 describe('sending', () => {
   test('adds what every request carries and leaves the caller’s headers alone', async () => {

@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PhoneBridge } from '../phone/bridge';
 import { createNetworkApi, getNetworkApi } from './networkApi';
-
-afterEach(() => vi.unstubAllGlobals());
 
 test('is created once, follows the phone’s connection and announces the very first change', () => {
   expect(getNetworkApi).toThrow('The network api object is not created yet');

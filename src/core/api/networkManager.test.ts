@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { PhoneBridge } from '../phone/bridge';
 import { createNetwork, json } from './testing/createNetwork';
 
@@ -11,10 +11,6 @@ const connectedBy = (type: string) =>
   vi.stubGlobal('window', { phone: { isReady: true, connection: { type } } satisfies PhoneBridge });
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
 
 describe('a check', () => {
   test.each([

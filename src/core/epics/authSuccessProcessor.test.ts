@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootState } from '~/state/types/root';
 import { updateNetworkState } from '../actions/app';
 import { storeBiometricPassword } from '../actions/biometrics';
@@ -19,7 +19,6 @@ const past = { bookingNumber: '1', sailDate: '20250101', disembarkationDate: '20
 const next = { bookingNumber: '2', sailDate: '20250701', disembarkationDate: '20250708' };
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.UTC(2025, 5, 1) }));
-afterEach(() => void vi.useRealTimers());
 
 test.each([
   [

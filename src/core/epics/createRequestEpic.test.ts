@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import {
   doneWaitingFor,
   resetState,
@@ -42,7 +42,6 @@ const seconds = (count: number) => vi.advanceTimersByTime(count * 1000);
 const pathsOf = (requests: readonly { path: string }[]) => requests.map(({ path }) => path);
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 describe('one request', () => {
   test('waits, emits what the reply gives, and ends', () => {

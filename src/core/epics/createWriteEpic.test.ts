@@ -1,5 +1,5 @@
 import { filter, map, TimeoutError } from 'rxjs';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { doneWaitingFor } from '../actions/app';
 import { defineAction } from '../actions/define';
 import { logout } from '../actions/session';
@@ -27,7 +27,6 @@ const booking = {
 };
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 test('ignores a repeat for as long as the write runs, and keeps its reply', () => {
   const { dispatch, requests, emitted } = startEpics([createWriteEpic(booking)]);

@@ -1,11 +1,9 @@
 import { firstValueFrom } from 'rxjs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { messages } from '~/messages/messages';
 import type { RootState } from '~/state/types/root';
 import { createNetworkApi } from '../api/networkApi';
 import { createEpicDependencies } from './dependencies';
-
-afterEach(() => vi.unstubAllGlobals());
 
 const dependencies = createEpicDependencies();
 

@@ -1,5 +1,5 @@
 import { defer, filter, ignoreElements, map, tap, throwError } from 'rxjs';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { defineAction } from '../actions/define';
 import { epicFailure } from '../actions/errors';
 import { startEpics } from './testing/startEpics';
@@ -10,7 +10,6 @@ const workDone = defineAction('WORK_DONE');
 const error = new Error('too hard');
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 test('reports a failing epic and lets it handle the next action at once', () => {
   const worker: AppEpic = action$ =>

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { BARCODE_SCANNER_UNAVAILABLE_ERROR, scanBarcode } from './barcodeScanner';
 import type { Done, PhoneBridge } from './bridge';
 import { BRIGHTNESS_UNAVAILABLE_ERROR, setBrightness } from './brightness';
@@ -20,8 +20,6 @@ import {
 /** Each test's phone has only what that test needs. */
 const carryPhone = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[Name]> }) =>
   vi.stubGlobal('window', { phone: { isReady: true, ...phone } });
-
-afterEach(() => vi.unstubAllGlobals());
 
 test('tells "not possible here" by the same error every time', async () => {
   await expect(isAvailable()).rejects.toBe(BIOMETRICS_UNAVAILABLE_ERROR);

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { fetchPreloadAnchorPagesSuccess } from '~/core/actions/content';
@@ -17,12 +17,6 @@ import { FcmTestHooks } from './FcmTestHooks';
 import { FeatureFlagTestHooks } from './flags/FeatureFlagTestHooks';
 import { MedalliaTestHooks } from './notifications/MedalliaTestHooks';
 import { NotificationsTestHooks } from './notifications/NotificationsTestHooks';
-
-afterEach(() => {
-  delete window.phone;
-  localStorage.removeItem('debug');
-  vi.restoreAllMocks();
-});
 
 const withPhone = (plugins: Partial<PhoneBridge>) => {
   window.phone = { isReady: true, ...plugins };

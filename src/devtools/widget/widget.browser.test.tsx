@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { toggleDebugWidget } from '~/core/actions/debug';
@@ -8,11 +8,6 @@ import { updateShipTime } from '~/core/actions/ship';
 import { ROLE_KEYCARD_GUEST } from '~/core/constants/roles';
 import type { AppAction } from '~/core/epics/types';
 import { DebugWidget } from './DebugWidget';
-
-afterEach(() => {
-  delete window.phone;
-  vi.restoreAllMocks();
-});
 
 const openWidget = async (past: readonly AppAction[], { mayCopy = true } = {}) => {
   const copies: string[] = [];

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
@@ -12,7 +12,6 @@ import { shipClockAt } from '~/state/testing';
 import { ConnectionBanner } from './ConnectionBanner';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 const ON_VOYAGE = [
   loginSuccess({ token: 't', principal: '1' }),

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateFeatureFlag } from '~/core/actions/flags';
@@ -9,12 +9,6 @@ beforeEach(() => {
   vi.spyOn(settings, 'PLATFORM', 'get').mockReturnValue('web');
   vi.spyOn(settings, 'SMART_BANNER_APP_URL', 'get').mockReturnValue('https://apps.example');
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Android');
-});
-
-afterEach(() => {
-  localStorage.clear();
-  vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 const show = () => showInApp(<SmartAppBanner />, { past: [updateFeatureFlag('SMART_BANNER', true)] });

@@ -1,11 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { fetchAnchorPage, fetchAnchorPageSuccess } from '~/core/actions/content';
 import { AnchorPageScreen } from './AnchorPageScreen';
-
-afterEach(() => void vi.restoreAllMocks());
 
 const stored = (data: Record<string, unknown>) =>
   fetchAnchorPageSuccess({ id: 'chat', name: 'Chat', root: 'main', data: { headline: 'Chat', ...data } });

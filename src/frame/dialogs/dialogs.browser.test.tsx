@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { appUpdateActions, wifiModalActions } from '~/core/actions/modals';
@@ -9,8 +9,6 @@ import { AddBookingModal } from './AddBookingModal';
 import { AppUpdateModal } from './AppUpdateModal';
 import { ForcedLogoutAlert } from './ForcedLogoutAlert';
 import { WifiHelpModal } from './WifiHelpModal';
-
-afterEach(() => void vi.restoreAllMocks());
 
 const dialog = page.getByRole('dialog');
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -1,6 +1,6 @@
 import { act } from 'react';
 import { useSelector } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
@@ -25,7 +25,6 @@ beforeEach(() => {
   vi.mocked(startSession).mockClear();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
 });
-afterEach(() => void vi.useRealTimers());
 
 /** Runs the change and lets React finish with it. */
 const settle = (change: () => unknown) => {

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { analyticsLogEvent } from '~/core/actions/analytics';
@@ -8,8 +8,6 @@ import { RouteTable } from '~/frame/routes/RouteTable';
 import { activeGuidedFeature, appGuidedFeatures } from '~/state/app';
 import { GuidedFeatureModal } from './GuidedFeatureModal';
 import { GuideLoadingPage } from './GuideLoadingPage';
-
-afterEach(() => void vi.restoreAllMocks());
 
 const { guidedFeatureSetActive } = guidedFeatureActions.activeActions;
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { DIALOG_CONFIRM, DIALOG_PASSWORD, DIALOG_PROMPT, type DialogType } from '~/core/constants/dialogs';
@@ -10,8 +10,6 @@ import { AppDialog } from './AppDialog';
 import { DRAWER_POSITIONS } from './drawerPositions';
 import { ModalDrawer } from './ModalDrawer';
 import { type NativeModalHandle, withNativeModal } from './withNativeModal';
-
-afterEach(() => vi.unstubAllGlobals());
 
 type Answer = ReturnType<typeof vi.fn<(...answer: unknown[]) => void>>;
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
@@ -41,8 +41,6 @@ const QueryPage = () => {
     </>
   );
 };
-
-afterEach(() => vi.unstubAllGlobals());
 
 test('notices a zoomed page, and that it is back', async () => {
   const viewport = Object.assign(new EventTarget(), { scale: 1 });

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
@@ -9,8 +9,6 @@ import { updateActiveShip, updateShipTime } from '~/core/actions/ship';
 import { shipClockAt } from '~/state/testing';
 import { FlipCountdown } from './FlipCountdown';
 import { HomeScreenV1 } from './HomeScreenV1';
-
-afterEach(() => void vi.useRealTimers());
 
 const phoneClockAt = (localTime: string) => vi.useFakeTimers({ now: new Date(localTime), toFake: ['Date'] });
 const shipClock = (time: string) => updateShipTime(shipClockAt(time));

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
@@ -8,8 +8,6 @@ import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
 import { shipClockAt } from '~/state/testing';
 import { HtmlCopy } from './cruise101/HtmlCopy';
 import { HomeScreenV2 } from './HomeScreenV2';
-
-afterEach(() => void vi.useRealTimers());
 
 const shipClock = (time: string) => updateShipTime(shipClockAt(time));
 const morning = shipClock('2025-05-13T09:00');

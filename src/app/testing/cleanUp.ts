@@ -1,0 +1,21 @@
+/** Runs before every test file. Files share their modules and their page, so no test may see what another left. */
+import { beforeEach, onTestFinished, vi } from 'vitest';
+import { listenForToasts } from '~/widgets/toasts/toastQueue';
+
+const cleanUp = () => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+  // Drops the toasts that nobody has shown.
+  listenForToasts(() => {})();
+
+  if (typeof window === 'undefined') return;
+  delete window.phone;
+  localStorage.clear();
+  sessionStorage.clear();
+  window.scrollTo(0, 0);
+};
+
+// These callbacks run in reverse order, so this one comes after the test's own.
+beforeEach(() => onTestFinished(cleanUp));
