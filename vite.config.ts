@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defaultClientConditions, defineConfig } from 'vite';
 import { earlyLanding } from './scripts/build/earlyLanding.ts';
 import { firstScreen } from './scripts/build/firstScreen.ts';
 import { noTestPanels } from './scripts/build/noTestPanels.ts';
@@ -21,6 +21,8 @@ export default defineConfig({
     firstScreen({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
+    // Without "es2015", RxJS comes as ES5 code, which is larger and slower.
+    conditions: ['es2015', ...defaultClientConditions],
     alias: {
       '~': fileURLToPath(new URL('./src', import.meta.url)),
       // The pictures of this build's fleet; those of the others stay out of the bundle.

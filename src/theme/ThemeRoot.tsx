@@ -1,6 +1,8 @@
 import createCache, { type StylisPlugin } from '@emotion/cache';
 import { CacheProvider } from '@emotion/react';
-import { createTheme, ThemeProvider, useTheme } from '@mui/material/styles';
+import { createTheme, useTheme } from '@mui/material/styles';
+// The provider of `@mui/material` would add the code for CSS variables and colour schemes to the start.
+import { ThemeProvider } from '@mui/system';
 import { type ReactNode, useMemo } from 'react';
 import { prefixer } from 'stylis';
 import { FLEET_CODE, type FleetCode } from '~/settings';
