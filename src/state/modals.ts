@@ -6,6 +6,7 @@ const modals = (state: RootState): Partial<ModalsState> | undefined => app(state
 
 export const drawerModal = (state: RootState) => modals(state)?.drawerModal?.isOpen;
 export const homePortInfoModalSelector = (state: RootState) => modals(state)?.homePortInfo?.isOpen;
+export const itineraryPortInfoModalSelector = (state: RootState) => modals(state)?.itineraryPortInfo?.isOpen;
 export const modalBarclays = (state: RootState) => modals(state)?.barclays?.isOpen;
 export const modalOlci = (state: RootState) => modals(state)?.olci;
 export const modalWiFi = (state: RootState) => modals(state)?.wifi?.isOpen;

@@ -12,6 +12,7 @@ export const barclaysModalActions = { setModalState: setModalState('barclays') }
 export const wifiModalActions = { setModalState: setModalState('modalWiFi') };
 export const venueHoursModalActions = { setModalState: setModalState('venueHours') };
 export const homePortInfoModalActions = { setModalState: setModalState('homePortInfo') };
+export const itineraryPortInfoModalActions = { setModalState: setModalState('itineraryPortInfo') };
 
 export const drawerModalActions = {
   setModalState: setModalState('drawerModal'),

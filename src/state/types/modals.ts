@@ -24,6 +24,7 @@ export interface ModalsState {
   barclays: ModalSwitch;
   drawerModal: ModalSwitch;
   homePortInfo: ModalSwitch;
+  itineraryPortInfo: ModalSwitch;
   olci: ModalSwitch & { formName: string; error: { message?: Partial<Message> } };
   venueHours: ModalSwitch;
   wifi: ModalSwitch;

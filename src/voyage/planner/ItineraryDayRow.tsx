@@ -1,10 +1,12 @@
 import type { DateTime } from 'luxon';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { itineraryPortInfoModalActions } from '~/core/actions/modals';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
+import { itineraryPortInfoModalSelector } from '~/state/modals';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
 import { cruisePortInfo } from '~/state/voyage/itinerary';
@@ -29,11 +31,23 @@ const Times = styled(Body3)({ display: 'flex', flexWrap: 'wrap', justifyContent:
 const timeText = (message: Message, moment: DateTime | null | undefined) =>
   moment && <span>{formatMessage(message, { time: moment.toFormat('h:mm a') })}</span>;
 
+/** All rows share the store's open flag. A date can have two ports, so each row also knows whether it was tapped. */
+const usePortInfoModal = () => {
+  const dispatch = useDispatch();
+  const isAnyOpen = useSelector(itineraryPortInfoModalSelector) ?? false;
+  const [wasTapped, setWasTapped] = useState(false);
+  const setIsOpen = (isOpen: boolean) => {
+    setWasTapped(isOpen);
+    dispatch(itineraryPortInfoModalActions.setModalState(isOpen));
+  };
+  return [isAnyOpen && wasTapped, setIsOpen] as const;
+};
+
 /** One port or stretch of sea on the day card, with its times and its own description dialog. */
 export const ItineraryDayRow = ({ day }: { day: DatedItineraryDay }) => {
   const { portCode, dayDescription, arrivalTime, departureTime, allAboardTime } = day;
   const [port] = useSelector((state: RootState) => cruisePortInfo(state, portCode ?? ''));
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = usePortInfoModal();
   const isLandTour = day.shipDay === false;
   const location = isLandTour ? titleCase(dayDescription ?? '') : dayDescription;
   const hasInfo = port !== undefined && Object.keys(port.data).length > 0;
