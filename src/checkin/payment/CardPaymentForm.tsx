@@ -9,6 +9,7 @@ import { messages } from '~/messages/messages';
 import { HostedCardFields } from '~/purchase/payment/HostedCardFields';
 import { withPaymentSession } from '~/purchase/payment/PaymentSession';
 import { PurchaseCountdown } from '~/purchase/payment/PurchaseCountdown';
+import { appPurchasing } from '~/state/app';
 import { olciCheckinGuestsHomeAddress } from '~/state/checkin/checkin';
 import type { BillingAddress } from '~/state/types/checkIn';
 import { isWaitingFor } from '~/state/waiting';
@@ -73,6 +74,17 @@ const BillingAddressFields = () => {
   );
 };
 
+const PurchasingError = () => {
+  const error = useSelector(appPurchasing)?.error;
+  return (
+    error && (
+      <Body2 align="center" color="error" role="alert">
+        {typeof error === 'string' ? error : <Text message={error} />}
+      </Body2>
+    )
+  );
+};
+
 /** The card's own fields belong to the gateway. The app sees only the session that holds them. */
 export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ guestIndex, ...session }) => {
   const dispatch = useDispatch();
@@ -108,6 +120,7 @@ export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ gue
       )}
       <HostedCardFields />
       <BillingAddressFields />
+      <PurchasingError />
       <CheckinTerms terms={messages.creditOnboardTermsAndConditions} />
     </Form>
   );

@@ -1,4 +1,5 @@
 import type { NetworkState } from '~/core/constants/states';
+import type { Message } from '~/messages/types';
 import type {
   ContentFile,
   ContentLayout,
@@ -114,7 +115,7 @@ export interface AppState {
   /** What a pull on the page refreshes, by screen. */
   pullRefresh: Readonly<Record<string, () => void>>;
   /** `unknownOutcomeForms` are the open forms whose payment got no answer. */
-  purchasing: { info: GatewayInfo; unknownOutcomeForms: readonly string[] };
+  purchasing: { info: GatewayInfo; error?: Message | string; unknownOutcomeForms: readonly string[] };
   /** When the guest was asked for a rating, in milliseconds, the latest last. */
   rating: { promptDates: readonly number[]; userRated: boolean };
   rawFeatureFlags: readonly FeatureFlagDefinition[];
