@@ -36,12 +36,13 @@ const itemLook = ({ $isOpen }: ItemLook) => ({
 const ItemLink = styled(ClosingLink)<ItemLook>(itemLook);
 const ItemButton = styled('button')<ItemLook>(itemLook);
 
-const IconBox = styled('span')<{ $isMark: boolean }>(({ $isMark }) => ({
+const IconBox = styled('span')<ItemLook & { $isMark: boolean }>(({ $isMark, $isOpen }) => ({
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
   width: '30px',
   height: '30px',
+  scale: $isOpen && !$isMark ? '1.2' : undefined,
   '& > svg': $isMark
     ? {
         flexShrink: 0,
@@ -65,6 +66,7 @@ const Label = styled('span')({
   fontSize: theme.typography.mobile.label4.size,
   lineHeight: 1.1,
   textAlign: 'center',
+  '[aria-expanded="true"] > &': { color: theme.white },
 });
 
 interface MenuItemProps {
@@ -81,7 +83,7 @@ export const MenuItem = ({ entry, isOpen, openMenu, closeMenu }: MenuItemProps) 
   const Drawing = Icons[brandIcon ? FLEET_MARKS[fleet] : icon];
   const content = (
     <>
-      <IconBox $isMark={brandIcon}>
+      <IconBox $isMark={brandIcon} $isOpen={isOpen}>
         <Drawing />
       </IconBox>
       <Label>{label}</Label>

@@ -16,7 +16,7 @@ import { MenuTitle } from './MenuTitle';
 const Panel = styled('div')({
   background: coveringImage(BACKGROUND_IMAGES.menu),
   boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
-  padding: `1.5rem calc(1.5rem + ${SAFE_AREA.right}) 1.5rem 1.5rem`,
+  padding: `40px calc(20px + ${SAFE_AREA.right}) 40px 20px`,
 });
 
 const Links = styled('div')({ display: 'flex', justifyContent: 'space-between', marginTop: '1rem' });

@@ -9,11 +9,14 @@ import { cruiseItineraryFromToday } from '~/state/voyage/itinerary';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { growingLength } from '~/widgets/cards/growingLength';
 import { itineraryOptions } from '~/widgets/fields/itineraryOptions';
 import { Select } from '~/widgets/fields/Select';
 import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Text } from '~/widgets/Text';
+
+const BANNER_HEIGHT = growingLength('6.25rem', '12.5rem', theme.breakpoints.laptopL);
 
 const ItineraryHeaderBanner = styled('div')({
   background: `${coveringImage(BACKGROUND_IMAGES.header)} ${theme.headerBackground}`,
@@ -23,7 +26,7 @@ const ItineraryHeaderBanner = styled('div')({
   alignItems: 'center',
   justifyContent: 'center',
   gap: '0.5rem',
-  minHeight: 'clamp(10vh, 100px, 50vh)',
+  minHeight: `clamp(10vh, ${BANNER_HEIGHT}, 50vh)`,
   padding: `1rem calc(1.5rem + ${SAFE_AREA.right}) 1rem calc(1.5rem + ${SAFE_AREA.left})`,
   textShadow: '2px 2px 2px rgba(0, 0, 0, 0.8)',
 });

@@ -58,7 +58,7 @@ export const ScrollHint = ({
   onClick,
   'aria-label': ariaLabel = label ? undefined : viewMore,
 }: ScrollHintProps) => (
-  <Hint type="button" aria-label={ariaLabel} onClick={onClick}>
+  <Hint type="button" aria-label={ariaLabel} title={ariaLabel} onClick={onClick}>
     <Body2 component="span" color={color}>
       {label}
     </Body2>

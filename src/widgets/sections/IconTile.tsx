@@ -43,7 +43,7 @@ export interface IconTileProps {
 
 /** A small square with a pictogram, which leads somewhere. */
 export const IconTile = ({ icon: Drawing, label, invert = false, ...buttonProps }: IconTileProps) => (
-  <Surface type="button" role="link" $invert={invert} {...buttonProps}>
+  <Surface type="button" role="link" title={buttonProps['aria-label']} $invert={invert} {...buttonProps}>
     <Icon IconComponent={<Drawing />} square />
     <TwoLines>
       <Body3 component="span" color="inherit" textTransform="capitalize">
