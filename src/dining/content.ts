@@ -1,4 +1,4 @@
-/** What the dining topics share in reading the content server. */
+/** The content searches and field readers that the dining topics share. */
 
 import { pageRoot } from '~/core/constants/content';
 import type { ContentSearch } from '~/core/epics/types';
@@ -12,8 +12,6 @@ export const asNumber = (field: unknown) => {
   const value = typeof field === 'string' ? Number.parseFloat(field) : field;
   return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
 };
-
-export const hasShipCode = (_action: unknown, state: RootState) => Boolean(shipCode(state));
 
 /** The ship's content root, or the fleet's while no ship is known. */
 export const shipRoot = (state: RootState) => shipCode(state) || pageRoot;

@@ -1,5 +1,5 @@
 import { formatMessage } from '~/messages/format';
-import { findMessage } from '~/messages/messages';
+import { findMessage, messages } from '~/messages/messages';
 import type { Meal, Restaurant } from '~/state/types/dining';
 
 /** The services name a meal in upper case, the content in lower case. */
@@ -7,6 +7,13 @@ export const findMeal = ({ meals }: Pick<Restaurant, 'meals'>, mealPeriod: strin
   meals?.find(({ meal }) => meal === mealPeriod?.toLowerCase());
 
 export const mealLabel = ({ meal }: Meal) => formatMessage(findMessage(meal)) || meal;
+
+/** What a meal costs, in words or as the amount that `format` writes. A hidden price is an empty string. */
+export const mealPrice = (meal: Meal | undefined, format: (amount: number) => string) => {
+  if (meal?.hidePrice) return '';
+  if (!meal?.isFixedPrice) return formatMessage(messages.aLaCarte);
+  return meal.pricing ? format(meal.pricing) : formatMessage(messages.complimentary);
+};
 
 /** "$59" for a whole amount, "$29.50" for any other. */
 export const formatShortPrice = (amount: number) => `$${amount.toFixed(2).replace(/\.00$/, '')}`;

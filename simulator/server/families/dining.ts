@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Context } from 'hono';
 import type { DemoRestaurant } from '../../world/restaurants';
+import { removeFromSchedule } from '../../world/schedule';
 import { isTable, type Sitting, sittingsOf, tableAt } from '../../world/sittings';
 import { voyageUnderWay } from '../../world/voyages';
 import type { World } from '../../world/world';
@@ -206,11 +207,10 @@ export const dining = createFamily()
 
   .delete('/v1.0.0/user/:userID/bookingId/:bookingId/', c => {
     const userID = ownPrincipal(c, c.req.param('userID'));
-    const { schedule } = c.var.world;
-    const index = schedule.findIndex(
+    const removed = removeFromSchedule(
+      c.var.world.schedule,
       item => isTable(item) && item.data.id === c.req.param('bookingId') && item.guests.includes(userID),
     );
-    if (index < 0) throw new Refusal(404, 'PORTA-9998', 'There is no such reservation.');
-    schedule.splice(index, 1);
+    if (removed.length === 0) throw new Refusal(404, 'PORTA-9998', 'There is no such reservation.');
     return c.json({});
   });

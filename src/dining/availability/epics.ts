@@ -13,6 +13,7 @@ import {
 import { path } from '~/core/api/path';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { FLEET_CODE } from '~/settings';
 import { nextUpcomingBooking } from '~/state/account/bookings';
@@ -23,7 +24,6 @@ import { userIsPreCruise, userIsSailing } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { cruiseItineraryFullShipOnly } from '~/state/voyage/itinerary';
 import { appWaitingV2 } from '~/state/waiting';
-import { hasShipCode } from '../content';
 
 const throttle = { time: TIME_CONSTANTS.THIRTY_SECONDS_MS };
 
@@ -34,7 +34,7 @@ const getRestaurantAvailability = createRequestEpic({
   options: {
     filter: (_action, state) => FLEET_CODE !== 'VOQ' && !hasXDining(state),
     throttle,
-    delayWhen: hasShipCode,
+    delayWhen: shipCodeIsKnown,
   },
   // The catalog holds the voyage under way, which must not replace the sittings of the guest's coming one.
   successActionCreator: (reply, state) => (userIsPreCruise(state) ? [] : updateRestaurantAvailability(reply)),

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import type { DatedSchedule } from '~/state/types/schedule';
 
-/** The fields by which the kinds of schedule items tell their time. */
+/** The time fields of all kinds of schedule items. */
 interface TimedItem {
   timeDprt?: DateTime;
   event?: { startTime?: DateTime; endTime?: DateTime };

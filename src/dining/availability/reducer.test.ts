@@ -7,7 +7,7 @@ import { restaurantAvailability } from './reducer';
 
 const date = '2030-06-01';
 const diningAvailabilities = [
-  { diningTime: '18:30', availableTime: '18:30', mealPeriod: { name: 'DINNER' } },
+  { diningTime: '18:30', availableTime: '18:30', mealPeriod: { name: 'DINNER' }, xDiningCapacity: null },
 ];
 
 it.each([
@@ -17,9 +17,10 @@ it.each([
   updateRestaurantAvailabilityPreCruiseSuccess([
     { diningDayList: [{ diningDay: date, diningAvailabilities }] },
   ]),
-])('$type drops a meal period that is not a text', action => {
+])('$type drops a meal period and table sizes of the wrong type', action => {
   const [record] = restaurantAvailability([], action);
   expect(record?.diningDays?.[date]?.diningAvailabilityList).toEqual([
     expect.objectContaining({ diningTime: '18:30', mealPeriod: undefined }),
   ]);
+  expect(record?.diningDays?.[date]?.diningAvailabilityList?.[0]).not.toHaveProperty('xDiningCapacity');
 });

@@ -8,14 +8,14 @@ import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import type { DiningDay, DiningSlot, RestaurantAvailability } from '~/state/types/dining';
 import { asNumber } from '../content';
 
-interface ShipSlot extends Omit<DiningSlot, 'xDiningCapacity'> {
+interface SentSlot extends Omit<DiningSlot, 'xDiningCapacity'> {
   diningCapacity?: readonly (number | string)[];
   xDiningCapacity?: readonly (number | string)[];
 }
 
 interface ShipDay extends Omit<DiningDay, 'diningAvailabilityList'> {
-  diningAvailabilities?: readonly ShipSlot[];
-  diningAvailabilityList?: readonly ShipSlot[];
+  diningAvailabilities?: readonly SentSlot[];
+  diningAvailabilityList?: readonly SentSlot[];
 }
 
 /** The reply of the ship's classic catalog and of its extra-dining summary. */
@@ -37,7 +37,8 @@ const sortedBy = <Item extends object>(items: readonly Item[] | undefined, field
 
 const byDate = (days: readonly DiningDay[]) => Object.fromEntries(days.map(day => [day.diningDate, day]));
 
-const toShipSlot = ({ diningCapacity, xDiningCapacity, ...fields }: ShipSlot): DiningSlot => {
+/** The extra-dining service sends the table sizes as strings, under either of two names. */
+const toSlot = ({ diningCapacity, xDiningCapacity, ...fields }: SentSlot): DiningSlot => {
   const slot = { ...fields, mealPeriod: asText(fields.mealPeriod) };
   const capacity = diningCapacity ?? xDiningCapacity;
   return Array.isArray(capacity) ? { ...slot, xDiningCapacity: capacity.map(Number) } : slot;
@@ -45,9 +46,7 @@ const toShipSlot = ({ diningCapacity, xDiningCapacity, ...fields }: ShipSlot): D
 
 const toShipDay = ({ diningAvailabilities, diningAvailabilityList, ...day }: ShipDay): DiningDay => ({
   ...day,
-  diningAvailabilityList: sortedBy(diningAvailabilities ?? diningAvailabilityList, 'diningTime').map(
-    toShipSlot,
-  ),
+  diningAvailabilityList: sortedBy(diningAvailabilities ?? diningAvailabilityList, 'diningTime').map(toSlot),
 });
 
 /** A reply without restaurants keeps the stored list. */
@@ -62,9 +61,8 @@ const fromShip = (state: readonly RestaurantAvailability[], reply: unknown, isXD
 
 /** The shop writes morning times without a leading zero: "8:30". */
 const toPreCruiseSlot = (slot: DiningSlot): DiningSlot => ({
-  ...slot,
+  ...toSlot(slot),
   diningTime: String(slot.availableTime).padStart(5, '0'),
-  mealPeriod: asText(slot.mealPeriod),
   price: asNumber(slot.price),
   isPreCruise: true,
 });

@@ -12,11 +12,12 @@ import {
 import { updateSelectedDate } from '~/core/actions/schedule';
 import { updateCruiseItinerary } from '~/core/actions/ship';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { toDateTime } from '~/core/helpers/dates';
 import { eventDatePickerOptions } from '~/state/voyage/dayPicker';
-import { hasShipCode, shipRoot } from '../content';
+import { shipRoot } from '../content';
 
 const isoDateOf = (day?: { date?: DateTime | string }) => day?.date && toDateTime(day.date).toISODate();
 
@@ -51,7 +52,7 @@ const fetchDresscodeByDate = createContentRequestEpic({
   triggeringActions: [fetchDresscodeByDateAction],
   contentPath: ({ date }, state, { anchorSearch }) =>
     anchorSearch({ type: 'dresscode', query: `data.date:date(${date})`, root: shipRoot(state) }),
-  options: { filter: ({ date }) => Boolean(date), delayWhen: hasShipCode },
+  options: { filter: ({ date }) => Boolean(date), delayWhen: shipCodeIsKnown },
   successActionCreator: onSuccess,
 });
 
@@ -64,7 +65,7 @@ const fetchDresscodeByDateRange = createContentRequestEpic({
       query: `data.date:between(date(${start}),date(${end}))`,
       root: shipRoot(state),
     }),
-  options: { filter: ({ start, end }) => Boolean(start && end), delayWhen: hasShipCode },
+  options: { filter: ({ start, end }) => Boolean(start && end), delayWhen: shipCodeIsKnown },
   successActionCreator: onSuccess,
 });
 

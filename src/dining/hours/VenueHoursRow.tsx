@@ -14,7 +14,7 @@ import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Body2, Body3, H5 } from '~/widgets/typography/Typography';
 import { compareVenueHours, formatVenueHours } from './venueHours';
 
-/** Room service has no place that a guest could walk to. */
+/** Room service comes to the stateroom, so its row shows no deck. */
 const VENUE_WITHOUT_DECK = 'In Suite Dining';
 
 const Row = styled('li')({ borderBottom: `1px solid ${theme.dividerColor}`, padding: '0.75rem 0' });

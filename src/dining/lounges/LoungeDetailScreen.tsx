@@ -67,22 +67,21 @@ export const LoungeDetailScreen = () => {
   useLayoutEffect(() => {
     if (!isKnown) dispatch(loungesActions.fetchLoungesAction());
     if (showLocation) dispatch(cruiseLoungesActions.updateLoungesAction(id));
-    if (noCruise) dispatch(cruiseLoungesActions.updateShipsForLoungeAction(id));
+    // The id becomes part of a query, so an id from a link counts only once it names a lounge.
+    if (noCruise && isKnown) dispatch(cruiseLoungesActions.updateShipsForLoungeAction(id));
   }, [dispatch, id, isKnown, showLocation, noCruise]);
 
-  if (isLoading) return <UnavailablePage isLoading />;
+  if (!lounge || isLoading) return <UnavailablePage isLoading={isLoading} />;
   return (
-    <VenueLayout height="30vh" pictures={[getAnchorImageUrl(lounge?.image), BACKGROUND_IMAGES.background]}>
+    <VenueLayout height="30vh" pictures={[getAnchorImageUrl(lounge.image), BACKGROUND_IMAGES.background]}>
       <VenueSheet>
-        {lounge && (
-          <Content>
-            <H1 margin="0">{lounge.name}</H1>
-            {showLocation && location && <LocationItem location={location} />}
-            <Body2>{lounge.description}</Body2>
-            {noCruise && <ShipsFeaturing name={lounge.name} ships={ships} />}
-            <LoungeMenus menus={lounge.menus} />
-          </Content>
-        )}
+        <Content>
+          <H1 margin="0">{lounge.name}</H1>
+          {showLocation && location && <LocationItem location={location} />}
+          <Body2>{lounge.description}</Body2>
+          {noCruise && <ShipsFeaturing name={lounge.name} ships={ships} />}
+          <LoungeMenus menus={lounge.menus} />
+        </Content>
       </VenueSheet>
     </VenueLayout>
   );

@@ -3,9 +3,10 @@ import { cruiseLoungesActions, loungesActions, shipsForLoungeActions } from '~/c
 import { loginSuccess } from '~/core/actions/session';
 import { updateActiveShip } from '~/core/actions/ship';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
-import { hasShipCode, shipLocationSearch, shipsWithVenueSearch } from '../content';
+import { shipLocationSearch, shipsWithVenueSearch } from '../content';
 
 const { fetchLoungesAction, fetchLoungesActionSuccess } = loungesActions;
 const { updateLoungesAction, populateLoungesAction, updateShipsForLoungeAction } = cruiseLoungesActions;
@@ -22,7 +23,7 @@ const refreshLoungesEpic = createContentRequestEpic({
   name: 'refreshLounges',
   triggeringActions: [updateLoungesAction, updateActiveShip],
   contentPath: (_action, state, { anchorSearch }) => anchorSearch(shipLocationSearch(state)),
-  options: { filter: hasShipCode },
+  options: { filter: shipCodeIsKnown },
   successActionCreator: (reply: SearchReply) => populateLoungesAction(resultsOf(reply)[0]),
   waitingIdentifier: updateLoungesAction.type,
 });

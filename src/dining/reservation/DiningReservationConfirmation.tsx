@@ -42,7 +42,7 @@ const TEXTS = {
   },
 };
 
-/** A restaurant that has left the list meanwhile costs its logo and price, but the table is still confirmed. */
+/** If the restaurant has left the list meanwhile, the confirmation shows without its logo and price. */
 const Confirmation = ({ action, response }: DiningConfirmation) => {
   const dispatch = useDispatch();
   const { restaurant } = useRouteRestaurant();
@@ -113,7 +113,7 @@ const Confirmation = ({ action, response }: DiningConfirmation) => {
   );
 };
 
-/** Tells whether the table is booked or only requested. It shows once: without route state it leads to the section. */
+/** Tells whether the table is booked or only requested. Without route state it redirects to the dining page. */
 export const DiningReservationConfirmation = () => {
   const state = useRouteState('/dining/:restaurantKey/confirm');
   return state?.action ? <Confirmation {...state} /> : <Redirect to={DINING_AND_DRINKS_PATH} />;

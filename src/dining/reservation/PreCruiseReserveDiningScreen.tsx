@@ -190,7 +190,8 @@ export const PreCruiseReserveDiningScreen = () => {
     if (isUnknown && !isRestaurantListLoading(store.getState())) dispatch(navigateBack());
   }, [dispatch, store, isUnknown]);
 
-  if (!restaurant) return isLoading && <UnavailablePage isLoading />;
+  // A link that opened the app leaves nothing to go back to, so the screen also says that it is unavailable.
+  if (!restaurant) return <UnavailablePage isLoading={isLoading} />;
   return (
     <PreCruiseReserveDiningForm
       key={restaurant.restaurantKey}

@@ -25,9 +25,9 @@ import { PagePadding } from '~/widgets/page/PagePadding';
 import { Stack } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { LabelValue } from '~/widgets/typography/LabelValue';
-import { Body2, Body3, H1, H3 } from '~/widgets/typography/Typography';
+import { Body3, H1, H3 } from '~/widgets/typography/Typography';
 import { findMeal, formatShortPrice } from '../meals';
-import { formatSittingTime, type ReservationFormProps } from './formParts';
+import { formatSittingTime, NoTimesNotice, type ReservationFormProps } from './formParts';
 import { shortTotal } from './prices';
 import { useSubmitReservation } from './submitReservation';
 import { type SittingChoice, useSittingChoice } from './useSittingChoice';
@@ -77,9 +77,7 @@ const DayAndTimeFields = ({ days, day = days[0], slot, choose }: SittingChoice) 
           }
         />
       ) : (
-        <Body2>
-          <Text message={messages.noAvailableTimes} />
-        </Body2>
+        <NoTimesNotice />
       )}
     </Stack>
   );

@@ -73,6 +73,19 @@ test('a classic reply without a reservation id is a ticket', () => {
   expect(history.location.pathname).toBe('/dining/grill/confirm');
 });
 
+test.each([
+  { X_DINING: false, path: CLASSIC, reply: '<html>Log in to the Wi-Fi</html>' },
+  { X_DINING: false, path: CLASSIC, reply: [] },
+  { X_DINING: true, path: EXTRA, reply: '<html>Log in to the Wi-Fi</html>' },
+])('the reply $reply of $path is a failure, not a table or a ticket', ({ X_DINING, path, reply }) => {
+  const { dispatch, request, history, read } = start(X_DINING);
+  dispatch(table);
+  request(path).reply(reply);
+  expect(read(state => state.form.RESERVE_DINING)).toHaveProperty('error');
+  expect(read(userTickets)).toEqual([]);
+  expect(history.location.pathname).toBe(FORM_PATH);
+});
+
 const refusal = { message: 'Conflict', status: 409, data: { secondaryStatusCode: '30001' } };
 
 test.each([

@@ -15,6 +15,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { recordOf } from '~/core/helpers/records';
 import type { ReservationError } from '~/core/helpers/reservationErrors';
 import { userInfoPrincipal, userInfoXDiningId } from '~/state/account/account';
 import { isOnShipNetwork } from '~/state/app';
@@ -51,7 +52,7 @@ const makeDiningReservation = createWriteEpic({
     }),
   // The cloud cannot book by itself: it answers with a ticket, which the ship decides later.
   successActionCreator: (reply: ReservationReply & ReservationTicket, _state, action) => [
-    reply.reservationID
+    recordOf(reply).reservationID
       ? diningReservationSuccessOnShip({ ...action, reservationID: reply.reservationID })
       : makeReservationPending({ reservationTicket: reply }),
     navigatePush(confirmationOf(action, reply)),
@@ -81,7 +82,7 @@ const makeXDiningReservation = createWriteEpic({
   apiPath: (_action, state) => path`/dining/v2.0.0/reservation?fidelioId=${principalOf(state)}`,
   apiOptions: (action, state) => jsonBody('ship', xDiningReservationBody(action, state)),
   successActionCreator: (reply: { bookingId?: string | number }, _state, action) => [
-    diningReservationSuccessOnShip({ ...action, reservationID: reply.bookingId }),
+    diningReservationSuccessOnShip({ ...action, reservationID: recordOf(reply).bookingId }),
     navigateReplace(confirmationOf(action, { ...reply, reservationID: reply.bookingId })),
   ],
   failureActionCreator: (error, _state, { form }) => [epicError('', error), formFailed(form, error)],

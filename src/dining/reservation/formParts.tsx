@@ -1,7 +1,7 @@
 /** The pieces that the day-picker form and the form before sailing share. */
 import { DateTime } from 'luxon';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
@@ -10,6 +10,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { slotKey } from '~/state/dining/diningForm';
+import { isAvailabilityLoading } from '~/state/dining/diningScreens';
 import type { ScreenRoute } from '~/state/router';
 import type { Restaurant } from '~/state/types/dining';
 import type { PartyMember } from '~/state/types/party';
@@ -77,6 +78,15 @@ export const GuestButtons = ({ guests, isSelected, isDisabled, onSelect }: Guest
   </FullBleed>
 );
 
+/** Stands in place of the times. It does not call a restaurant full while its sittings are still loading. */
+export const NoTimesNotice = () => (
+  <Body2 role="status">
+    {useSelector(isAvailabilityLoading)
+      ? `${titleCase(formatMessage(messages.loading))}…`
+      : formatMessage(messages.noAvailableTimes)}
+  </Body2>
+);
+
 export const DayAndTimeSection = ({ days, day, slot, choose }: SittingChoice) => (
   <FormSection title={messages.precruiseReservationDayTime}>
     <WeekDayPicker options={days} day={day} onDayChange={choose} />
@@ -91,11 +101,7 @@ export const DayAndTimeSection = ({ days, day, slot, choose }: SittingChoice) =>
         />
       </FullBleed>
     )}
-    {days.every(({ isDisabled }) => isDisabled) && (
-      <Body2>
-        <Text message={messages.noAvailableTimes} />
-      </Body2>
-    )}
+    {days.every(({ isDisabled }) => isDisabled) && <NoTimesNotice />}
   </FormSection>
 );
 

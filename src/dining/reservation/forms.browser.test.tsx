@@ -1,9 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { updateNetworkState } from '~/core/actions/app';
+import { doneWaitingFor, startWaitingFor, updateNetworkState } from '~/core/actions/app';
 import { getPrecruisePartySuccess } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import {
+  refreshRestaurantAvailability,
   startDiningReservation,
   updateRestaurantAvailability,
   updateRestaurantAvailabilityPreCruiseSuccess,
@@ -78,6 +79,13 @@ describe.each([
       selectedGuests: ['1001', '1002'],
       wheelchairs,
     });
+  });
+
+  test('says that there are no times only once the sittings have loaded', async () => {
+    const app = open(...past, party, startWaitingFor(refreshRestaurantAvailability.type));
+    await expect.element(page.getByRole('status')).toHaveTextContent(/loading/i);
+    app.dispatch(doneWaitingFor(refreshRestaurantAvailability.type));
+    await expect.element(page.getByRole('status')).toHaveTextContent('Sorry, no available times.');
   });
 
   test('keeps the chosen time while the list shifts, and has none once it is gone', async () => {
@@ -214,6 +222,11 @@ describe('the form before sailing', () => {
     expect(actions.filter(cartActions.addItemToCart.match)).toHaveLength(1);
     await button('Ben Lee').last().click();
     await expect.element(button('Ann Lee').last()).toBeDisabled();
+  });
+
+  test('goes back from an unknown restaurant', async () => {
+    const { history } = open(...atHome, guests, ...flags({ DINING_PURCHASE_PRECRUISE: true }));
+    await expect.poll(() => history.location.pathname).toBe('/');
   });
 
   test('never has more seats than the sitting, also after a change of day', async () => {

@@ -24,7 +24,7 @@ interface PreCruiseTable {
   usesCart: boolean;
 }
 
-/** The table goes one way only: into the cart, straight to the shop when nothing is due now, or to the card form. */
+/** The one action that buys the table: add it to the cart, buy it at once if it is à la carte, or open the card form. */
 const purchaseOf = (table: PreCruiseTable) => {
   const { availability, slot, guest, quantity, promos, wheelchairs } = table;
   const { restaurantKey, secondaryFlowId, name } = table.restaurant;

@@ -30,7 +30,7 @@ export const useSittingChoice = (days: readonly OfferedDay[], isReady: boolean) 
   const day = enabledDays.find(({ date }) => date.toISODate() === choice?.date);
   const slot = day?.timeSlots.find(offered => slotKey(offered) === choice?.time);
 
-  /** Without a sitting, another day starts with its first one and the chosen day stays as it is. */
+  /** Choosing another day takes its first sitting. Choosing the same day again keeps the sitting. */
   const choose = (newDay: OfferedDay, newSlot?: Sitting) => {
     if (newDay === day && !newSlot) return;
     setChoice(choiceOf(newDay, newSlot));

@@ -10,12 +10,12 @@ import { HtmlDescription, PhoneActionBar, Stack } from '~/widgets/page/pageParts
 import { Text } from '~/widgets/Text';
 import { LabelValue } from '~/widgets/typography/LabelValue';
 import { Body2, H3, H4 } from '~/widgets/typography/Typography';
-import { findMeal, formatShortPrice, mealLabel } from '../meals';
+import { findMeal, formatShortPrice, mealLabel, mealPrice } from '../meals';
 import { ShipsFeaturing } from '../ShipsFeaturing';
 import { OrderButton, PhoneInfo, ReserveButton, type RestaurantLayoutProps } from './layoutParts';
 import { RestaurantMenuList } from './menuLists';
 
-const RestaurantSummary = ({ restaurant, showLocation }: RestaurantLayoutProps) => (
+const RestaurantSummary = ({ restaurant, showLocation = true }: RestaurantLayoutProps) => (
   <Stack $gap="1rem">
     <VenueLogo name={restaurant.name ?? ''} src={getItemImageUrl(restaurant, 'logo')} />
     {restaurant.shortDescription && (
@@ -40,12 +40,7 @@ const RestaurantSummary = ({ restaurant, showLocation }: RestaurantLayoutProps) 
   </Stack>
 );
 
-const priceText = ({ isFixedPrice, pricing }: Meal) => {
-  if (!isFixedPrice) return formatMessage(messages.aLaCarte);
-  return pricing
-    ? `${formatShortPrice(pricing)} ${formatMessage(messages.perPerson)}`
-    : formatMessage(messages.complimentary);
-};
+const perPerson = (amount: number) => `${formatShortPrice(amount)} ${formatMessage(messages.perPerson)}`;
 
 /** A hidden dinner price hides the prices of all meals in this layout. */
 const MealPricingList = ({ meals = [] }: { meals?: readonly Meal[] }) => {
@@ -56,7 +51,7 @@ const MealPricingList = ({ meals = [] }: { meals?: readonly Meal[] }) => {
       <div key={meal.meal}>
         <H4 component="h2">{mealLabel(meal)}</H4>
         {!hidesAll && !meal.hidePrice && (
-          <LabelValue label={formatMessage(messages.price)} value={priceText(meal)} />
+          <LabelValue label={formatMessage(messages.price)} value={mealPrice(meal, perPerson)} />
         )}
       </div>
     ));

@@ -26,6 +26,8 @@ test.each([
   { venueLayout: true, data: { meals: hiddenDinner }, shows: '$45.00', hides: '$95' },
   { venueLayout: true, data: { meals: free }, shows: 'breakfast, lunchComplimentary', hides: 'Menu' },
   { venueLayout: false, data: {}, shows: 'for the current dinner menu', hides: 'Sample' },
+  { venueLayout: false, data: {}, shows: 'Location', hides: 'About' },
+  { venueLayout: true, data: {}, shows: 'About', hides: 'Location' },
   { venueLayout: false, data: diningRoom, shows: 'Reserve Now', hides: 'Ships Featuring' },
   { venueLayout: true, data: diningRoom, shows: 'please dial', hides: 'Reserve Now' },
   {

@@ -37,7 +37,7 @@ const RestaurantDetail = ({ restaurant }: { restaurant: Restaurant }) => {
     <Layout
       restaurant={restaurant}
       hasCruise={hasCruise}
-      showLocation={hasCruise && showLocation !== false}
+      showLocation={hasCruise && showLocation}
       showReservationInfo={Boolean(isDiningRoom) && isSailing && !isXDining}
       ships={hasCruise ? undefined : ships}
       onReserve={isBookable ? opens(`${restaurantPath(restaurantKey)}/reserve`) : undefined}

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { formatPrice } from '~/core/helpers/numbers';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { hasXDining } from '~/state/dining/diningAvailability';
 import type { Meal, Restaurant } from '~/state/types/dining';
@@ -10,6 +9,7 @@ import { DetailGridItem, DetailsDescriptionGrid } from '~/widgets/info/DetailGri
 import { HtmlDescription, LocationItem } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body2, Body4 } from '~/widgets/typography/Typography';
+import { mealPrice } from '../meals';
 
 const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
   gridTemplateAreas: $hasIcon ? '"icon title" "icon subtitle" ". content"' : '"title" "subtitle" "content"',
@@ -18,12 +18,6 @@ const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) =>
 
 const ServiceCharge = styled(Body4)({ gridArea: 'content', textTransform: 'none' });
 const PriceText = styled('span')({ textTransform: 'none' });
-
-const priceText = ({ hidePrice, isFixedPrice, pricing }: Meal) => {
-  if (hidePrice) return '';
-  if (!isFixedPrice) return formatMessage(messages.aLaCarte);
-  return pricing ? formatPrice(pricing) : formatMessage(messages.complimentary);
-};
 
 const costTheSame = (one: Meal, other: Meal) =>
   one.pricing === other.pricing &&
@@ -41,7 +35,7 @@ const priceItems = (meals: readonly Meal[]): readonly Meal[] => {
 
 interface RestaurantMealDetailsProps {
   restaurant: Restaurant;
-  showLocation: boolean;
+  showLocation: boolean | undefined;
 }
 
 /** Prices, location and description in the venue layout. */
@@ -55,7 +49,7 @@ export const RestaurantMealDetails = ({ restaurant, showLocation }: RestaurantMe
             {index === 0 && <DetailGridItem.Icon IconComponent={<Icons.Price />} />}
             <DetailGridItem.Title>{meal.meal}</DetailGridItem.Title>
             <DetailGridItem.Subtitle>
-              <PriceText>{priceText(meal)}</PriceText>
+              <PriceText>{mealPrice(meal, formatPrice)}</PriceText>
             </DetailGridItem.Subtitle>
             {Boolean(meal.pricing) && (
               <ServiceCharge>

@@ -79,6 +79,13 @@ test.each([
   expect(stored.filter(meal => meal.sampleMenuUrl).map(({ meal }) => meal)).toEqual(owners);
 });
 
+test("a meal's title, which the schedule renders, is kept only as a string", () => {
+  const { read } = startStore({
+    past: [withGrill({ meals: [{ meal: 'dinner', title: { en: 'Dinner' } }] })],
+  });
+  expect(read(cruiseRestaurants).grill?.meals).toMatchObject([{ meal: 'dinner', title: undefined }]);
+});
+
 test("the fleet's list does not replace that of a ship that has become known", () => {
   const { dispatch, request, requests, read } = startStore({ past: [updateNetworkState('CLOUD')] });
   dispatch(refreshRestaurants());

@@ -8,15 +8,16 @@ import {
 } from '~/core/actions/dining';
 import { refreshCruiseItinerary, updateActiveShip } from '~/core/actions/ship';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
+import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
-import { hasShipCode, shipLocationSearch, shipRoot, shipsWithVenueSearch } from '../content';
+import { shipLocationSearch, shipRoot, shipsWithVenueSearch } from '../content';
 
 const refreshRestaurantsEpic = createContentRequestEpic({
   name: 'refreshRestaurants',
   triggeringActions: [refreshRestaurants, updateActiveShip],
   contentPath: (_action, state, { anchorSearch }) => anchorSearch(shipLocationSearch(state)),
-  options: { delayWhen: hasShipCode },
+  options: { delayWhen: shipCodeIsKnown },
   successActionCreator: (reply: SearchReply) => populateRestaurants(resultsOf(reply)[0]),
   waitingIdentifier: refreshRestaurants.type,
 });
@@ -26,10 +27,10 @@ const offShipRestaurantsEpic = createContentRequestEpic({
   name: 'offShipRestaurants',
   triggeringActions: [refreshRestaurants, refreshCruiseItinerary, updateActiveShip],
   contentPath: (_action, _state, { anchorSearch }) => anchorSearch({ type: 'dining' }),
-  options: { filter: (action, state) => !hasShipCode(action, state) },
+  options: { filter: (action, state) => !shipCodeIsKnown(action, state) },
   successActionCreator: (reply: SearchReply, state, action) =>
     // A slow reply must not replace the list of a ship that has become known meanwhile.
-    hasShipCode(action, state) ? [] : populateRestaurants(resultsOf(reply), true),
+    shipCodeIsKnown(action, state) ? [] : populateRestaurants(resultsOf(reply), true),
   waitingIdentifier: refreshRestaurantAvailability.type,
 });
 

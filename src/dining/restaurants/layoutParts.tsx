@@ -10,12 +10,13 @@ import { Body2 } from '~/widgets/typography/Typography';
 export interface RestaurantLayoutProps {
   restaurant: Restaurant;
   hasCruise: boolean;
-  showLocation: boolean;
+  /** Undefined where the editors have not decided: the classic layout then shows the location, the other does not. */
+  showLocation: boolean | undefined;
   /** Tells how to reserve by telephone, for a dining room that the app cannot book. */
   showReservationInfo: boolean;
   /** Undefined for a guest with a cruise. */
   ships: readonly string[] | undefined;
-  /** Undefined where the restaurant offers no such thing now. */
+  /** Undefined while the restaurant takes no reservations, or no orders. */
   onReserve: (() => void) | undefined;
   onOrder: (() => void) | undefined;
 }

@@ -29,6 +29,7 @@ const normaliseMeals = (meals: RestaurantData['meals']): readonly Meal[] =>
   mealList(meals).map(meal => ({
     ...meal,
     meal: meal.meal.toLowerCase(),
+    title: asText(meal.title),
     menuName: asText(meal.menuName),
     pricing: asNumber(meal.pricing),
   }));

@@ -8,8 +8,10 @@ import { appWinelist, isOnShipNetwork } from '~/state/app';
 import { NO_ITEMS } from '~/state/empty';
 import { shownLocation } from '~/state/router';
 import { isWaitingFor } from '~/state/waiting';
+import { theme } from '~/theme/theme';
 import { SearchableMultiSelect } from '~/widgets/fields/SearchableMultiSelect';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useWindowSize } from '~/widgets/hooks/useWindowSize';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
@@ -26,6 +28,8 @@ const FILTERS = ['category', 'country', 'region'] as const;
 /** A filter change draws this many rows at once, more than fit under the filters, and the rest in the background. */
 const ROWS_DRAWN_FIRST = 12;
 
+const TABLET_WIDTH_PX = Number.parseInt(theme.breakpoints.tablet, 10);
+
 interface WineFilterSelectProps {
   label: string;
   options: readonly string[];
@@ -40,6 +44,7 @@ const WineFilterSelect = ({ label, options, values, onChange }: WineFilterSelect
     disabled={options.length === 0}
     options={options.map(value => ({ value, label: titleCase(value) }))}
     values={values}
+    chipLimit={useWindowSize().width < TABLET_WIDTH_PX ? 2 : 4}
     onChange={chosen => onChange(chosen.map(({ value }) => value))}
   />
 );

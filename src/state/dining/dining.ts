@@ -12,7 +12,7 @@ import { cruiseRestaurants } from './restaurants';
 export const appDining = (state: RootState) => app(state)?.dining;
 export const diningSelections = (state: RootState): Partial<DiningSelections> =>
   appDining(state)?.selections ?? NO_ENTRIES;
-/** What went wrong with reservations, oldest first. */
+/** The messages of the failed reservations, oldest first. */
 export const diningErrors = (state: RootState) => appDining(state)?.errors;
 export const appWaitingCheckDiningReservation = isWaitingFor(WAITING_KEYS.DINING_RESERVATION);
 
@@ -27,7 +27,7 @@ export const diningLastReservationSubmission = createSelector(
       : NO_ENTRIES,
 );
 
-/** What the meal of that reservation costs. */
+/** The price per guest of the last reservation's meal, for analytics. */
 export const diningRestaurantPricing = (state: RootState) => {
   const { restaurantCode = '', mealPeriod } = diningLastReservationSubmission(state);
   const meals = cruiseRestaurants(state)[restaurantCode]?.meals;

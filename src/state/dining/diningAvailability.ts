@@ -18,7 +18,7 @@ import type { RootState } from '../types/root';
 import { PreCruiseAvailableDiningTimes } from './diningSlots';
 import { cruiseRestaurants, cruiseSelectedRestaurant, inSortOrder } from './restaurants';
 
-/** Whether the ship takes its reservations through the ticketed dining system. */
+/** Whether the ship takes its reservations through the extra-dining service. */
 export const hasXDining = isFeatureOn('X_DINING');
 
 /** Only two of the fleets have the extra-dining service. */
@@ -44,7 +44,7 @@ export const convertAvailabilityDaysToDateTime = (
 export const cruiseRestaurantAvailabilityInput = (state: RootState): readonly RestaurantAvailability[] =>
   cruise(state)?.restaurantAvailability ?? NO_ITEMS;
 
-/** When restaurants have room, one record for each restaurant or dining event. */
+/** The availability records, one for each restaurant or dining event, with their dates and times parsed. */
 export const cruiseRestaurantAvailability = createSelector(
   [cruiseRestaurantAvailabilityInput],
   (records): readonly DatedRestaurantAvailability[] =>
@@ -64,10 +64,10 @@ export const matchEvent = (eventCode: string) => (record: RestaurantAvailability
   record.eventCode === eventCode;
 
 type Id = string | number | undefined;
-/** Two records that both lack an id have nothing in common. */
+/** Two missing ids are no match. */
 const isSameId = (first: Id, second: Id) => Boolean(first) && first === second;
 
-/** On board, records name a restaurant by an event code; those of the sale before the voyage use its ids too. */
+/** On board, a record names its restaurant by an event code. Before sailing, the restaurant's ids count too. */
 export const matchesRestaurantAvailability =
   (
     {

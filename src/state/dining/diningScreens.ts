@@ -32,6 +32,7 @@ const isWaitingForAny =
 /** The fleet's restaurant list, which loads while no ship is known, waits under the availability's name. */
 export const isRestaurantListLoading = isWaitingForAny(refreshRestaurants, refreshRestaurantAvailability);
 export const isRestaurantDataLoading = isWaitingForAny(refreshRestaurants, updateShipsForRestaurant);
+export const isAvailabilityLoading = isWaitingForAny(refreshRestaurantAvailability, getXDiningAvailability);
 export const isDiningAndDrinksLoading = isWaitingForAny(
   getPreCruiseItineraryAction,
   diningAndDrinksActions.fetchDiningAndDrinks,
@@ -45,7 +46,7 @@ export const isLoungeDataLoading = isWaitingForAny(
 );
 
 export const diningPurchasePreCruiseEnabled = isFeatureOn('DINING_PURCHASE_PRECRUISE');
-/** It goes by the settled network, so that an open form stays while the phone changes networks. */
+/** This selector reads the settled network, so that an open form stays while the phone changes networks. */
 export const reservesDiningPreCruise = (state: RootState) =>
   Boolean(diningPurchasePreCruiseEnabled(state)) && userIsPreCruise(withSettledNetwork(state));
 

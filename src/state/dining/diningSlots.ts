@@ -5,10 +5,10 @@ import type { DiningSlot } from '../types/dining';
 type Slot = DiningSlot<DateTime>;
 type SlotTest = (slot: Slot, guestCount: number) => boolean;
 
-/** The kitchen wants to know half an hour ahead. */
+/** During the voyage, a table must be reserved at least this long before its time. */
 const LEAD = { minutes: 30 };
 
-/** Before the voyage places are sold; on board seats are counted, or the tables that a ticketed ship still has. */
+/** Each service counts its room differently: the shop in places, the classic one in seats, extra dining in tables. */
 const hasPlaces: SlotTest = ({ availablePlaces = -1, mealPeriod }, guestCount) =>
   Boolean(mealPeriod) && guestCount <= availablePlaces;
 const hasSeats: SlotTest = ({ numberAvailable = -1, mealPeriod, available }, guestCount) =>
@@ -50,9 +50,9 @@ export const availableDiningTimes = ({
 
 interface AnyDiningTimes extends DiningTimes {
   userIsPreCruise?: boolean;
-  /** Whether the restaurant's own availability comes from the ticketed dining system. */
+  /** Whether the restaurant's own availability comes from the extra-dining service. */
   usingXDining?: boolean;
-  /** Whether the ship takes its reservations there. */
+  /** Whether the ship takes its reservations through the extra-dining service. */
   xDiningShipEnabled?: boolean;
 }
 

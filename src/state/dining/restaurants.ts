@@ -23,13 +23,13 @@ export const cruiseRestaurants = createSelector(
     ),
 );
 
-/** In the order that editors gave them; those without a place in it come last. */
+/** Sorts the restaurants by `sortOrder`; those without one come last. */
 export const inSortOrder = (restaurants: RestaurantsByKey) =>
   Object.values(restaurants).sort(compareBy(({ sortOrder }) => sortOrder ?? Number.NaN));
 
 const isOnCruise = (state: RootState) => appCruiseStatus(state) === CRUISE_STATUS.ON_CRUISE;
 
-/** The list of restaurants. Some are shown on the voyage only. */
+/** The catalog's restaurants. Those with `hidePrecruise` are shown only during the voyage. */
 export const diningRestaurants = createSelector([cruiseRestaurants, isOnCruise], (restaurants, onCruise) =>
   inSortOrder(restaurants).filter(({ hidePrecruise }) => onCruise || !hidePrecruise),
 );

@@ -9,7 +9,7 @@ import { appSelectedItineraryDay } from '../voyage/dayPicker';
 
 export const appOpeningHours = (state: RootState) => app(state)?.openingHours;
 
-/** The kinds of venues, each once, in lower case. */
+/** The venue categories, each once, in lower case. */
 export const allCategories = createSelector([appOpeningHours], entries => [
   ...new Set((entries ?? NO_ITEMS).flatMap(({ data }) => data.category?.toLowerCase() ?? [])),
 ]);
@@ -22,7 +22,7 @@ export interface VenueOfTheDay extends VenueHoursData {
 const venueNameOf = ({ data: { venue, otherVenue }, references }: VenueHours) =>
   venue && references ? references[venue.pathRef ?? '']?.name : otherVenue;
 
-/** The hours set for that day, else those of every day. */
+/** The override hours of that day, or else the default hours. */
 const hoursOn = (day: DateTime | null, { overrideHours, defaultHours }: VenueHoursData) => {
   const isThatDay = (date: string) => isSameDay(parseDateUtc(date, 'yyyy-M-d'), day);
   const special = overrideHours?.filter(({ dates }) => dates?.some(isThatDay)) ?? NO_ITEMS;
@@ -30,7 +30,7 @@ const hoursOn = (day: DateTime | null, { overrideHours, defaultHours }: VenueHou
   return hours.filter(({ startTime, endTime, open24Hours }) => startTime || endTime || open24Hours);
 };
 
-/** The venues that open on the day that the itinerary shows. Entries with the same name are one venue. */
+/** The venues that open on the selected day. Entries with the same name are one venue. */
 export const appSelectedDateAllHours = createSelector(
   [appOpeningHours, appSelectedItineraryDay],
   (entries, day): readonly VenueOfTheDay[] => {

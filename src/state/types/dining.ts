@@ -31,7 +31,7 @@ export interface Restaurant {
   showLocation?: boolean;
   sortOrder?: number;
   bookable?: boolean;
-  /** Only restaurants with this mark are shown. */
+  /** A restaurant is shown only while this is true. */
   display?: boolean;
   hasMenus?: boolean;
   hidePrecruise?: boolean;
@@ -53,7 +53,7 @@ export interface DiningSlot<Moment = string> {
   assigned?: number;
   capacity?: number;
   availabilityId?: string | number;
-  /** Party sizes that the sitting can take, on ships with ticketed dining. */
+  /** Party sizes that the sitting can take, on ships with extra dining. */
   xDiningCapacity?: readonly number[];
   /** Set on sittings that are sold before the voyage; the fields below come with it. */
   isPreCruise?: boolean;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { SelectOption } from '~/core/helpers/options';
 import { formatMessage } from '~/messages/format';
 import { labels } from '~/messages/labels';
@@ -27,6 +28,8 @@ interface SearchableMultiSelectProps<Option>
   /** The `value`s of the chosen options. */
   values: readonly SelectOption['value'][];
   onChange(options: Option[]): void;
+  /** While the field has no focus it shows only this many chips, and one that counts the others. */
+  chipLimit?: number;
 }
 
 /** A `SearchableSelect` for several values. Each chosen option leaves the list and becomes a removable chip. */
@@ -34,11 +37,19 @@ export function SearchableMultiSelect<Option extends SelectOption>({
   options,
   values,
   onChange,
+  chipLimit,
   ...selectProps
 }: SearchableMultiSelectProps<Option>) {
   const chosen = values.flatMap(value => options.find(option => option.value === value) ?? []);
+  const [isFocused, setIsFocused] = useState(false);
+  const shown = isFocused ? chosen : chosen.slice(0, chipLimit);
+  const hiddenCount = chosen.length - shown.length;
   return (
-    <div>
+    // biome-ignore lint/a11y/noStaticElementInteractions: the box only follows the focus of its controls
+    <div
+      onFocus={() => setIsFocused(true)}
+      onBlur={({ currentTarget, relatedTarget }) => setIsFocused(currentTarget.contains(relatedTarget))}
+    >
       <SearchableSelect
         {...selectProps}
         options={options.filter(option => !chosen.includes(option))}
@@ -46,8 +57,9 @@ export function SearchableMultiSelect<Option extends SelectOption>({
         onChange={option => option && onChange([...chosen, option])}
       />
       {chosen.length > 0 && (
-        <Chips>
-          {chosen.map(option => (
+        // A tap on a chip leaves the focus where it is, so that the chips do not move under the finger.
+        <Chips onMouseDown={event => event.preventDefault()}>
+          {shown.map(option => (
             <Chip
               key={option.value}
               type="button"
@@ -60,6 +72,17 @@ export function SearchableMultiSelect<Option extends SelectOption>({
               <Icons.Close width={12} />
             </Chip>
           ))}
+          {hiddenCount > 0 && (
+            <Chip
+              type="button"
+              tabIndex={-1}
+              onClick={({ currentTarget }) => currentTarget.parentElement?.querySelector('button')?.focus()}
+            >
+              <Body3 component="span" color="secondary">
+                +{hiddenCount}
+              </Body3>
+            </Chip>
+          )}
         </Chips>
       )}
     </div>

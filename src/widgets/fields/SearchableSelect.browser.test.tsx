@@ -33,3 +33,15 @@ test('moves options between the list and the chips', async () => {
   await select.click();
   await expect.poll(offered).toEqual(['Argentina', 'Chile', 'New Zealand']);
 });
+
+test('counts the chips beyond the limit while it has no focus', async () => {
+  showInApp(<SeveralValues />);
+  const third = page.getByRole('button', { name: 'Remove Portugal' });
+  await select.fill('port');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(third).toBeVisible();
+  (select.element() as HTMLElement).blur();
+  await expect.element(third).not.toBeInTheDocument();
+  await page.getByRole('button', { name: '+1' }).click();
+  await expect.element(third).toBeVisible();
+});

@@ -24,6 +24,7 @@ export function SeveralValues() {
   return (
     <SearchableMultiSelect
       label="Countries"
+      chipLimit={2}
       options={countries}
       values={values}
       onChange={options => setValues(options.map(({ value }) => value))}
