@@ -53,6 +53,13 @@ export const signedIn = (c: Context<SimulatorEnv>): Account => {
   return account;
 };
 
+/** Returns the principal that a request names, and refuses the request unless that is the signed-in guest. */
+export const ownPrincipal = (c: Context<SimulatorEnv>, named: string | undefined): string => {
+  const { principal } = signedIn(c);
+  if (!principal || principal !== named) throw new Refusal(403, 'PORTA-3000', 'This is another guest.');
+  return principal;
+};
+
 /** The booking (and with it the voyage) that applies to a guest now; without one the request is refused. */
 export const bookingOf = (world: World, userID: string | undefined): Booking => {
   const booking = activeBooking(world, userID);

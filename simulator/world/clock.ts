@@ -34,3 +34,6 @@ export const compactDate = (date: DateTime): string => date.toFormat('yyyyMMdd')
 
 /** "2031-05-04": how everything else writes one. */
 export const isoDate = (date: DateTime): string => date.toFormat('yyyy-MM-dd');
+
+/** Formats a time on the ship's clock without an offset: "2031-05-04T09:30:00". */
+export const wallClock = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");

@@ -1,8 +1,9 @@
 /** The orders at venues and to the stateroom, and the toggles that say what can be ordered. */
+
 import type { DateTime } from 'luxon';
+import { wallClock } from './clock';
 import type { MenuData } from './content/ordering';
 import type { Guests } from './guests';
-import { wallClock } from './statement';
 import type { World } from './world';
 
 /** Each state of an order, with the number of seconds after which it is reached. */

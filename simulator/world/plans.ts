@@ -1,9 +1,9 @@
 /** What the demo guests have planned, beside the table, the tour and the treatment of `createSchedule`. */
 import { DateTime } from 'luxon';
-import { isoDate } from './clock';
+import { isoDate, wallClock } from './clock';
 import type { Guests } from './guests';
 import { LAND_TOUR } from './itineraries';
-import { dateOf, type Programme, plannedEvent, reservedDinner, type ShipEvent, wallClock } from './programme';
+import { dateOf, type Programme, plannedEvent, reservedDinner, type ShipEvent } from './programme';
 import type { ScheduleItem } from './schedule';
 import { lastDay, type Voyages } from './voyages';
 

@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { isoDate } from './clock';
+import { isoDate, wallClock } from './clock';
 import { DAILY_EVENTS, FEATURED_EVENTS, type Listing, SIGN_UP_EVENT, VENUES } from './listings';
 import type { Voyage, Voyages } from './voyages';
 
@@ -31,8 +31,6 @@ export interface TicketedDinner {
   seats: number;
   accessibleSeats: number;
 }
-
-export const wallClock = (moment: DateTime) => moment.toFormat("yyyy-MM-dd'T'HH:mm:ss");
 
 const at = (day: DateTime, time: string) => {
   const [hour, minute] = time.split(':').map(Number);

@@ -2,9 +2,8 @@
  * The onboard accounts. Other families reach them in two ways: a schedule item with a `price` stands on the
  * statement for as long as it is in `world.schedule`, and `postCharge` adds any other charge or a refund.
  */
-import type { DateTime } from 'luxon';
 import { activeBooking, type Booking } from './bookings';
-import { isoDate } from './clock';
+import { isoDate, wallClock } from './clock';
 import type { ScheduleItem } from './schedule';
 import { lastDay } from './voyages';
 import type { World } from './world';
@@ -19,7 +18,6 @@ export interface Charge {
   amount: number;
 }
 
-export const wallClock = (time: DateTime) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
 export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
 
 /** Puts a charge on the guest's statement, dated now. */

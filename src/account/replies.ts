@@ -1,6 +1,8 @@
 /** Checks the records that several requests of the account receive. A reply of the wrong shape throws. */
+
 import type { UserRecord } from '~/core/actions/session';
-import { recordsOf, withTexts } from '~/core/helpers/records';
+import { recordsOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import type { CruiseBooking } from '~/state/types/booking';
 import type { PartyMember } from '~/state/types/party';
 

@@ -2,15 +2,13 @@ import { BRAND_LOGOS } from '~/data/images';
 import type { PurchaseImage } from '~/state/types/purchase';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { backgroundImage, coveringImage } from '~/widgets/media/backgroundImage';
-
-const SHADE = 'radial-gradient(rgba(0, 0, 0, 0.1) 50%, rgba(0, 0, 0, 0.75))';
+import { backgroundImage, coveringImage, VIGNETTE } from '~/widgets/media/backgroundImage';
 
 const layersOf = ({ src, fallbackSource }: PurchaseImage = {}) =>
   [
     src && coveringImage(src),
     fallbackSource && coveringImage(fallbackSource),
-    SHADE,
+    VIGNETTE,
     `${backgroundImage(BRAND_LOGOS.logoWhite ?? '')} center / contain no-repeat`,
   ]
     .filter(Boolean)

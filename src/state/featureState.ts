@@ -15,7 +15,7 @@ import {
 import { nextUpcomingBooking } from './account/bookings';
 import { userEmbarkation } from './account/guest';
 import { invalidAuthTokenDetected, userIsAuthenticated } from './account/session';
-import { isOnShipNetwork, network } from './app';
+import { isOnCloud, isOnShipNetwork, network } from './app';
 import { createSelector } from './createSelector';
 import { shipDate } from './ship';
 import type { RootState } from './types/root';
@@ -38,7 +38,7 @@ export const userIsLastDayOfCruise = createSelector(
 
 const whereabouts = (state: RootState) => ({
   aboard: isOnShipNetwork(state),
-  ashore: network(state) === NETWORK_STATES.CLOUD,
+  ashore: isOnCloud(state),
   /** The ship knows the guest. */
   matched: Boolean(userInfoPrincipal(state)),
   sailing: userIsSailing(state),

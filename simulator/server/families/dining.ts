@@ -5,7 +5,15 @@ import { removeFromSchedule } from '../../world/schedule';
 import { isTable, type Sitting, sittingsOf, tableAt } from '../../world/sittings';
 import { voyageUnderWay } from '../../world/voyages';
 import type { World } from '../../world/world';
-import { bookingOf, createFamily, findBooking, Refusal, type SimulatorEnv, signedIn } from '../family';
+import {
+  bookingOf,
+  createFamily,
+  findBooking,
+  ownPrincipal,
+  Refusal,
+  type SimulatorEnv,
+  signedIn,
+} from '../family';
 import { issueTicket } from './ticket';
 
 const LEAD_TIME = { minutes: 30 };
@@ -88,13 +96,6 @@ const reserve = (world: World, { type, userID, guests, code, dateTime }: TableRe
   const id = `D${randomInt(100_000, 1_000_000)}`;
   world.schedule.push({ ...tableAt(sitting, { type, id, guests }), price: sitting.price || undefined });
   return id;
-};
-
-/** Guests act only in their own name. */
-const ownPrincipal = (c: Context<SimulatorEnv>, named: string | undefined) => {
-  if (!named || signedIn(c).principal !== named)
-    throw new Refusal(403, 'PORTA-3000', 'This is another guest.');
-  return named;
 };
 
 const refuseAshore = (c: Context<SimulatorEnv>) => {

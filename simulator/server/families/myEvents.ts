@@ -4,7 +4,7 @@ import { SIGN_UP_EVENT } from '../../world/listings';
 import { dateOf, plannedEvent, reservedDinner, type TicketedDinner } from '../../world/programme';
 import { removeFromSchedule, type ScheduleItem } from '../../world/schedule';
 import type { World } from '../../world/world';
-import { createFamily, Refusal, type SimulatorEnv, signedIn } from '../family';
+import { createFamily, ownPrincipal, Refusal, type SimulatorEnv } from '../family';
 import { issueTicket } from './ticket';
 
 const [, , , , FULL_EVENT_TITLE] = SIGN_UP_EVENT;
@@ -22,13 +22,6 @@ export const seatsLeft = (world: World, { id, seats, accessibleSeats }: Ticketed
     }),
     { seats, accessibleSeats },
   );
-
-/** Guests change only their own plans. */
-const ownPrincipal = (c: Context<SimulatorEnv>, claimed: string | undefined) => {
-  const { principal } = signedIn(c);
-  if (!principal || principal !== claimed) throw new Refusal(403, 'PORTA-3000', 'This is not your plan.');
-  return principal;
-};
 
 const remove = (c: Context<SimulatorEnv>, type: ScheduleItem['type']) => {
   const userID = ownPrincipal(c, c.req.param('userID'));

@@ -16,7 +16,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { openCrewPage } from '~/core/helpers/page';
-import { withTexts } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { isFeatureOn } from '~/state/app';
 import type { PartyMember } from '~/state/types/party';

@@ -1,5 +1,5 @@
 import { path } from '~/core/api/path';
-import { withTexts } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** The endpoint that returns the owner of a keycard. */

@@ -5,7 +5,7 @@ import {
 } from '~/core/actions/passkey';
 import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { withTexts } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** Fetches what the passkey provider needs to know about the guest who has just signed in. */

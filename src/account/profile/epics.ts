@@ -19,7 +19,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { withTexts } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { messages } from '~/messages/messages';
 import { userInfoDetails, userInfoToken } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';

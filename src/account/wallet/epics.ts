@@ -3,14 +3,13 @@ import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { recordsOf, withTexts } from '~/core/helpers/records';
+import { recordsOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
-import { userInfoPrincipal } from '~/state/account/account';
+import { principalOf } from '~/state/account/account';
 import type { DigitalKeycard } from '~/state/types/account';
 import type { RootState } from '~/state/types/root';
 import type { ShorexTicket } from '~/state/types/shorex';
-
-const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
 
 const options = {
   filter: (_action: unknown, state: RootState) => Boolean(principalOf(state)),

@@ -5,12 +5,11 @@ import { diningReservationSuccessOffShip, diningReservationSuccessOnShip } from 
 import { updateUserEventAdd } from '~/core/actions/events';
 import { shorexReservationSuccessOffShip, shorexReservationSuccessOnShip } from '~/core/actions/shorex';
 import { eventReservationSuccess } from '~/core/actions/tickets';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
 import { devicePlatform, plugin } from '~/core/phone/device';
 import { hasConnectedToShip } from '~/state/account/account';
-import { network } from '~/state/app';
+import { isOnCloud } from '~/state/app';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
@@ -25,7 +24,7 @@ const mayAskForRating = (state: RootState): boolean => {
   if (devicePlatform() === 'iOS') return true;
   const aYearAgo = now.minus({ years: 1 }).toMillis();
   const asked = promptDates.filter(date => date > aYearAgo).length;
-  return asked < PROMPTS_PER_YEAR && network(state) === NETWORK_STATES.CLOUD && !userRated;
+  return asked < PROMPTS_PER_YEAR && isOnCloud(state) && !userRated;
 };
 
 const askForRating = () => {

@@ -7,6 +7,7 @@ import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { recordsOf } from '~/core/helpers/records';
+import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import type { BoardingPass } from '~/state/types/booking';
 import { CHECKIN_SERVICE } from '../servicePath';
@@ -28,7 +29,8 @@ const readPass = (pass: BoardingPass): BoardingPass =>
   Object.fromEntries(
     Object.entries(pass).flatMap(([name, value]) => {
       if (FLAGS.includes(name)) return [[name, value]];
-      return typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [];
+      const text = textOf(value);
+      return text === undefined ? [] : [[name, text]];
     }),
   );
 

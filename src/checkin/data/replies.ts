@@ -1,10 +1,9 @@
 import { isRecord } from '~/core/helpers/records';
+import { texts } from '~/core/helpers/shape';
 import type { CheckInData } from '~/state/types/checkIn';
 
 /** A string, a list of one shape, or a record with the members that the app reads. */
 type Shape = 'text' | [Shape] | { [member: string]: Shape };
-
-const texts = (...names: string[]) => Object.fromEntries(names.map(name => [name, 'text' as const]));
 
 const PHONES: Shape = [texts('number')];
 const ADDRESS: Shape = {

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
-import { mediumDate } from '~/core/helpers/dateTexts';
+import { mediumDate } from '~/core/helpers/dates';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';

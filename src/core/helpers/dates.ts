@@ -35,10 +35,19 @@ export const getCountdown = (isoDate: string, units: readonly TimeUnit[]) => {
 };
 
 /** Formats an ISO or compact date of the servers without shifting it; an unreadable one gives the empty string. */
-export const formatIsoDate = (text: string | undefined, format = 'MMM d, yyyy'): string => {
+export const formatIsoDate = (
+  text: string | undefined,
+  format: string | Intl.DateTimeFormatOptions = 'MMM d, yyyy',
+): string => {
   const date = parseIsoUtc(text ?? '');
-  return date.isValid ? date.toFormat(format) : '';
+  if (!date.isValid) return '';
+  return typeof format === 'string' ? date.toFormat(format) : date.toLocaleString(format);
 };
+
+export const fullDate = (iso?: string) => formatIsoDate(iso, DateTime.DATE_FULL);
+export const mediumDate = (iso?: string) => formatIsoDate(iso, DateTime.DATE_MED);
+export const monthAndDay = (iso?: string) => formatIsoDate(iso, { month: 'long', day: 'numeric' });
+export const simpleTime = (iso?: string) => formatIsoDate(iso, DateTime.TIME_SIMPLE);
 
 /** "0930" becomes "9:30 AM". Anything else, such as "At your leisure", stays as it is. */
 export const formatTicketTime = (text: string | undefined) => {

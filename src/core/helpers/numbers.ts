@@ -2,6 +2,12 @@ export const clamp = (min: number, value: number, max: number) => Math.max(min, 
 
 export const toNumberOrZero = (value: unknown) => (Number.isFinite(Number(value)) ? Number(value) : 0);
 
+/** Rounds dollars to whole cents. The result is still in dollars. */
+export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
+
+export const sumOf = <Item>(items: readonly Item[] = [], amountOf: (item: Item) => number | undefined) =>
+  items.reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);
+
 /** Two decimals after the prefix; what is owed stands in brackets: "($12.50)". */
 export const formatMoney = (amount: unknown, prefix = '') => {
   const value = toNumberOrZero(amount);

@@ -35,15 +35,3 @@ export const flattenObject = (record: Readonly<Record<string, unknown>>): Record
       isRecord(value) ? flattenObject(value) : { [name]: value },
     ),
   );
-
-const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
-
-/**
- * A server's record in which the named fields are strings or undefined, so that they can be rendered and
- * searched. A number becomes its digits; any other value costs only that field.
- */
-export const withTexts = <Item extends object>(record: Item, fields: readonly (keyof Item)[]): Item => ({
-  ...recordOf(record),
-  ...Object.fromEntries(fields.filter(field => field in record).map(field => [field, textOf(record[field])])),
-});

@@ -1,6 +1,5 @@
-import { DateTime } from 'luxon';
 import { compareBy } from '~/core/helpers/compareBy';
-import { parseDateUtc } from '~/core/helpers/dates';
+import { formatTime, parseDateUtc } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { labels } from '~/messages/labels';
 import { messages } from '~/messages/messages';
@@ -48,7 +47,7 @@ export const compareVenueHours = (first: OpeningHours, second: OpeningHours) => 
 
 const formatVenueTime = (text = '') => {
   const time = parseDateUtc(text, 'HH:mm');
-  return time.isValid ? time.toLocaleString(DateTime.TIME_SIMPLE) : text;
+  return time.isValid ? formatTime(time) : text;
 };
 
 export const formatVenueHours = ({ open24Hours, startTime, endTime }: OpeningHours) => {

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { formatTime, parseIsoUtc } from '~/core/helpers/dates';
 import { formatFullName } from '~/core/helpers/text';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
@@ -55,7 +55,7 @@ const Confirmation = ({ action, response }: DiningConfirmation) => {
   const lines = [
     { label: messages.numberOfGuests, value: guests.length },
     { label: messages.date, value: parseIsoUtc(action.date).toLocaleString(DateTime.DATE_HUGE) },
-    { label: messages.time, value: parseIsoUtc(action.time).toLocaleString(DateTime.TIME_SIMPLE) },
+    { label: messages.time, value: formatTime(parseIsoUtc(action.time)) },
     { label: messages.location, value: restaurant?.location || formatMessage(messages.noLocation) },
     {
       label: messages.price,

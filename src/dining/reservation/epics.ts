@@ -17,7 +17,7 @@ import type { AppEpic } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { recordOf } from '~/core/helpers/records';
 import type { ReservationError } from '~/core/helpers/reservationErrors';
-import { userInfoPrincipal, userInfoXDiningId } from '~/state/account/account';
+import { principalOf, userInfoXDiningId } from '~/state/account/account';
 import { isOnShipNetwork } from '~/state/app';
 import { usesXDiningService } from '~/state/dining/diningAvailability';
 import type { ReservationTicket } from '~/state/types/account';
@@ -28,8 +28,6 @@ import { getDiningErrorMessage } from './bookingErrors';
 
 type Reservation = ReturnType<typeof startDiningReservation>;
 type ReservationReply = DiningConfirmation['response'];
-
-const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
 
 const confirmationOf = ({ type: _type, ...action }: Reservation, response: ReservationReply) => ({
   pathname: `${restaurantPath(action.restaurantKey)}/confirm` as const,

@@ -1,10 +1,11 @@
 /** The pieces that the day-picker form and the form before sailing share. */
-import { DateTime } from 'luxon';
+
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
+import { formatTime } from '~/core/helpers/dates';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -41,7 +42,7 @@ export interface ReservationFormProps {
   party: readonly PartyMember[];
 }
 
-export const formatSittingTime = ({ diningTime }: Sitting) => diningTime.toLocaleString(DateTime.TIME_SIMPLE);
+export const formatSittingTime = ({ diningTime }: Sitting) => formatTime(diningTime);
 
 const Padding = styled('div')({ padding: '1.5rem' });
 

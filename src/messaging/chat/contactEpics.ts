@@ -11,13 +11,13 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account/account';
+import { principalOf, userInfoPrincipal } from '~/state/account/account';
 import { isCrew } from '~/state/account/crew';
 import { findContact, prettify } from '~/state/messaging/chatNames';
 import type { ChatContact } from '~/state/types/chat';
 import type { RootState } from '~/state/types/root';
 import { readContacts } from './replies';
-import { CHAT_PATH, canLoadLists, chatUserPath, principalOf } from './requests';
+import { CHAT_PATH, canLoadLists, chatUserPath } from './requests';
 
 type Contacts = readonly ChatContact[];
 

@@ -12,11 +12,12 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
+import { principalOf } from '~/state/account/account';
 import type { ChatConversations } from '~/state/types/chat';
 import { contactEpics } from './contactEpics';
 import { messageEpics } from './messageEpics';
 import { readConversation, readConversations, readLeftConversationId } from './replies';
-import { CHAT_PATH, canLoadLists, conversationsPath, principalOf } from './requests';
+import { CHAT_PATH, canLoadLists, conversationsPath } from './requests';
 import { chatWebsocketEpic } from './socketEpic';
 
 const getAllConversationsEpic = createRequestEpic({

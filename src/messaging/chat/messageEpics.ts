@@ -24,6 +24,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
+import { principalOf } from '~/state/account/account';
 import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/messaging/chat';
 import {
   chatConversationPartner,
@@ -34,7 +35,7 @@ import {
 import type { ChatConversations, ChatMessage } from '~/state/types/chat';
 import { conversationPath } from './conversationPath';
 import { readConversations, readMessage, readMessages } from './replies';
-import { CHAT_PATH, conversationsPath, principalOf } from './requests';
+import { CHAT_PATH, conversationsPath } from './requests';
 
 /** A page with fewer messages than this is the last one. */
 const PAGE_SIZE = 25;

@@ -1,11 +1,9 @@
 import { path } from '~/core/api/path';
-import { userInfoPrincipal } from '~/state/account/account';
+import { principalOf, userInfoPrincipal } from '~/state/account/account';
 import { isOnShipNetwork } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 
 export const CHAT_PATH = '/chat/v1.0.0';
-
-export const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
 
 /** Where the chat server keeps the signed-in guest. */
 export const chatUserPath = (state: RootState) => CHAT_PATH + path`/fidelioId/${principalOf(state)}`;

@@ -1,5 +1,5 @@
 import type { Contribution, ContributionOption } from '~/core/actions/crewAppreciation';
-import { toNumberOrZero } from '~/core/helpers/numbers';
+import { toCents, toNumberOrZero } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
 import { userInfoParty } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
@@ -25,8 +25,7 @@ export const daysOnShip = (state: RootState) =>
 export const toContribution = (values: ContributionValues, rate: number, days: number): Contribution => {
   const { crewAppreciation: selectedOption = 'standard', customAmount } = values;
   const perPersonAmount = selectedOption === 'standard' ? rate : customAmount;
-  const finalAmount =
-    selectedOption === 'none' ? 0 : Math.round(toNumberOrZero(perPersonAmount) * days * 100) / 100;
+  const finalAmount = selectedOption === 'none' ? 0 : toCents(toNumberOrZero(perPersonAmount) * days);
   return {
     finalAmount,
     perPersonAmount,

@@ -1,8 +1,6 @@
 import { isRecord } from '~/core/helpers/records';
+import { textOf } from '~/core/helpers/shape';
 import type { InboxMessage } from '~/state/types/inbox';
-
-const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 
 /** A link for a button needs both its text and its address. */
 export const readButtonLink = (link: unknown) => {

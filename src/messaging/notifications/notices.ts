@@ -21,14 +21,13 @@ import {
   shorexReservationSuccessOffShip,
   shorexReservationSuccessOnShip,
 } from '~/core/actions/shorex';
-import { NETWORK_STATES } from '~/core/constants/states';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { findRestaurant } from '~/core/helpers/restaurants';
 import { logNotifications } from '~/core/log';
 import type { TextValues } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { network } from '~/state/app';
+import { isOnCloud } from '~/state/app';
 import { diningErrors } from '~/state/dining/dining';
 import { cruiseRestaurants } from '~/state/dining/restaurants';
 import { chatNotifiedCount, chatNotifiedId, chatUnreadCountMapSum } from '~/state/messaging/chat';
@@ -66,7 +65,6 @@ const createNoticeEpic =
     );
 
 /** On board a failure shows in the form that the guest has just sent. */
-const isOnCloud = (state: RootState) => network(state) === NETWORK_STATES.CLOUD;
 
 const restaurantRoute = (table: { restaurantKey?: string; restaurantCode?: string }) =>
   `/dining/${encodeURIComponent(table.restaurantKey || table.restaurantCode || '')}`;

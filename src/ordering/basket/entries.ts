@@ -1,5 +1,4 @@
-import { sumOf, toCents } from '~/core/helpers/amounts';
-import { toNumberOrZero } from '~/core/helpers/numbers';
+import { sumOf, toCents, toNumberOrZero } from '~/core/helpers/numbers';
 import type { AddOn, Basket, BasketItem, MenuItem, OrderDetails, VenueMenu } from '~/state/types/ordering';
 
 export const MAX_QUANTITY = 9;

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
 import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { navigatePush } from '~/core/actions/navigation';
-import { fullDate, simpleTime } from '~/core/helpers/dateTexts';
+import { fullDate, simpleTime } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { createSelector } from '~/state/createSelector';

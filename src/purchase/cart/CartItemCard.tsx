@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { toCents } from '~/core/helpers/amounts';
-import { monthAndDay, simpleTime } from '~/core/helpers/dateTexts';
-import { formatPrice } from '~/core/helpers/numbers';
+import { monthAndDay, simpleTime } from '~/core/helpers/dates';
+import { formatPrice, toCents } from '~/core/helpers/numbers';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';

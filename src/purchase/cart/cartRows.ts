@@ -1,4 +1,4 @@
-import { sumOf } from '~/core/helpers/amounts';
+import { sumOf } from '~/core/helpers/numbers';
 import type { CartDining, CartExcursion, CartLine, CartSpa, PricedCart } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
 import { toPriceCode } from '../excursionPricing';

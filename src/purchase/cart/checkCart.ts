@@ -1,4 +1,5 @@
-import { isRecord, recordOf, recordsOf, withTexts } from '~/core/helpers/records';
+import { isRecord, recordOf, recordsOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import type { CartExcursion, PricedCart } from '~/state/types/cart';
 
 const ITEM_LISTS = [

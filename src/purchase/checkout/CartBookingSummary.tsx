@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { sumOf } from '~/core/helpers/amounts';
+import { sumOf } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { CartPromotion, PricedCart } from '~/state/types/cart';

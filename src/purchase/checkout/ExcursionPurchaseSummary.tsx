@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { sumOf, toCents } from '~/core/helpers/amounts';
+import { sumOf, toCents } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
 import { currentUser } from '~/state/account/guest';
 import type { ShorexPurchase } from '~/state/types/purchase';

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { compareBy } from '~/core/helpers/compareBy';
-import { parseIsoUtc } from '~/core/helpers/dates';
-import { mediumDate, simpleTime } from '~/core/helpers/dateTexts';
+import { mediumDate, parseIsoUtc, simpleTime } from '~/core/helpers/dates';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { fullDate, simpleTime } from '~/core/helpers/dateTexts';
+import { fullDate, simpleTime } from '~/core/helpers/dates';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';

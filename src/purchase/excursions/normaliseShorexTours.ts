@@ -1,6 +1,5 @@
-import { DateTime } from 'luxon';
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { formatTime, parseIsoUtc } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
 import type {
   ServerTour,
@@ -17,7 +16,7 @@ const departureTimeInfo = (timeDprt = '') => {
   const time = parseIsoUtc(`2000-01-01T${timeDprt}`);
   return timeDprt.startsWith(AT_LEISURE_TIME) || !time.isValid
     ? { atYourLeisure: true, uiTextTime: messages.atYourLeisure }
-    : { atYourLeisure: false, uiTextTime: time.toLocaleString(DateTime.TIME_SIMPLE) };
+    : { atYourLeisure: false, uiTextTime: formatTime(time) };
 };
 
 /** Servers write an absent value as null too, which the price rules must not take for an answer or for 0. */

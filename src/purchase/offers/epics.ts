@@ -1,7 +1,7 @@
 import { fetchOfferData, fetchOfferFailure, fetchOfferSuccess } from '~/core/actions/offers';
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { withTexts } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { offerDetails } from '~/state/account/account';
 import type { OfferDetails } from '~/state/types/account';
 

@@ -9,6 +9,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { parseDateUtc } from '~/core/helpers/dates';
 import { recordsOf } from '~/core/helpers/records';
+import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userIsPreCruise } from '~/state/featureState';
@@ -16,7 +17,7 @@ import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
 import { NO_THROTTLE, nextBookingNumber } from '../requests';
-import { amountOf, textOf } from './fields';
+import { amountOf } from './fields';
 
 const refreshSpaEpic = createContentRequestEpic({
   name: 'refreshSpa',

@@ -1,7 +1,6 @@
 /** Reads the fields that the content server and the spa API send as numbers or as strings. */
 
-export const textOf = (field: unknown) =>
-  typeof field === 'string' || typeof field === 'number' ? String(field) : undefined;
+import { textOf } from '~/core/helpers/shape';
 
 /** The dollars of a price. One that is missing, empty or written in words has none. */
 export const amountOf = (price: unknown) => {

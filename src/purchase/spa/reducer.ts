@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { populateSpas, spaActions } from '~/core/actions/spa';
 import { asText } from '~/core/helpers/contentRecords';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { textOf } from '~/core/helpers/shape';
 import type {
   OfferedSpaCategory,
   OfferedSpaTreatment,
@@ -9,7 +10,7 @@ import type {
   SpaState,
   SpaTreatment,
 } from '~/state/types/spa';
-import { durationOf, textOf } from './fields';
+import { durationOf } from './fields';
 import { readSpaDocument } from './spaDocument';
 
 /** The API has no pictures, so a category keeps the stored one, and its treatments until they are loaded. */

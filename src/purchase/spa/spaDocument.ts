@@ -1,7 +1,8 @@
 import { asText, entriesOf, resolveFile } from '~/core/helpers/contentRecords';
+import { textOf } from '~/core/helpers/shape';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { SpaService, SpaState, SpaTreatment } from '~/state/types/spa';
-import { durationOf, textOf } from './fields';
+import { durationOf } from './fields';
 
 /** The physician's programme is recognised by its title. Its treatments show neither price nor duration. */
 const PHYSICIAN_CATEGORY_TITLE = 'Dr. Osric Dravik';

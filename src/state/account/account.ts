@@ -12,6 +12,8 @@ export const userInfoParty = (state: RootState) => user(state)?.party ?? NO_ITEM
 export const userInfoPartyPrecruise = (state: RootState) => user(state)?.partyPrecruise ?? NO_ITEMS;
 export const userInfoRoles = (state: RootState) => user(state)?.roles ?? NO_ITEMS;
 export const userInfoPrincipal = (state: RootState) => user(state)?.principal;
+/** The principal for a request's path or body: an empty string while the guest has none. */
+export const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
 export const userInfoGlacenId = (state: RootState) => user(state)?.glacenId;
 export const userInfoToken = (state: RootState) => user(state)?.token;
 /** The ticketed dining system knows guests by their principal. */

@@ -29,7 +29,7 @@ import { flattenActions } from '~/core/epics/actionList';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { ActionList, AppEpic } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account/account';
+import { principalOf, userInfoPrincipal } from '~/state/account/account';
 import { isFeatureOn, isOnShipNetwork } from '~/state/app';
 import type { ReservationTicket } from '~/state/types/account';
 import type { EventConfirmation } from '~/state/types/purchase';
@@ -40,7 +40,6 @@ import { isWellFormed } from '../schedule/isWellFormed';
 const { setEventActivityActionFailure, setEventActivityActionSuccess, setEventActivityPending } =
   eventActivitiesStatusActions;
 
-const principalOf = (state: RootState) => userInfoPrincipal(state) ?? '';
 const hasPrincipal = (_action: unknown, state: RootState) => Boolean(userInfoPrincipal(state));
 
 const addPath = (state: RootState) => path`/myEvents/v1.0.0/user/${principalOf(state)}/myEvent`;

@@ -9,7 +9,7 @@ import { loginSuccess } from '~/core/actions/session';
 import { refreshCruiseItinerary, updateActiveShip, updateCruiseItinerary } from '~/core/actions/ship';
 import { getPreCruiseExcursionsAction } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
-import { FEATURE_STATES, NETWORK_STATES } from '~/core/constants/states';
+import { FEATURE_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
@@ -20,7 +20,7 @@ import { texts, withShape } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/account/bookings';
-import { isOnShipNetwork, network } from '~/state/app';
+import { isOnCloud, isOnShipNetwork } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { ItineraryDay } from '~/state/types/itinerary';
@@ -115,8 +115,7 @@ const getPreCruiseItinerary = createRequestEpic({
   triggeringActions: [loginSuccess, getPreCruiseItineraryAction],
   apiPath: (_action, state) => bookingItineraryPath(state),
   options: {
-    filter: (_action, state) =>
-      Boolean(nextUpcomingBooking(state)?.bookingNumber) && network(state) === NETWORK_STATES.CLOUD,
+    filter: (_action, state) => Boolean(nextUpcomingBooking(state)?.bookingNumber) && isOnCloud(state),
     throttle: { time: TIME_CONSTANTS.THIRTY_SECONDS_MS, untilFailure: true },
   },
   successActionCreator: (days: readonly ItineraryDay[]) => [

@@ -5,15 +5,11 @@ import { checkPendingReservation, makeReservationPending } from '~/core/actions/
 import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { RESERVATION_STATUS_PENDING } from '~/core/constants/reservations';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
 import { userTickets } from '~/state/account/account';
-import { network } from '~/state/app';
-import type { RootState } from '~/state/types/root';
+import { isOnCloud } from '~/state/app';
 import { type TicketState, ticketOutcome } from './ticketOutcome';
-
-const isOnCloud = (state: RootState) => network(state) === NETWORK_STATES.CLOUD;
 
 const startCheckingReservationTickets: AppEpic = (action$, state$) =>
   action$.pipe(

@@ -1,5 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
+import { formatTime } from '~/core/helpers/dates';
 import { portTimes } from '~/core/helpers/portTimes';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 import { styled } from '~/theme/styled';
@@ -53,7 +54,7 @@ export function ItineraryDropdown({
   const day = itinerary[selectedIndex] ?? itinerary[0];
   const { arrival, allAboard, departure } = day ? portTimes(day) : {};
   const time = (label: ReactNode, moment: DateTime | null | undefined) =>
-    label && moment && <LabelValue bold label={label} value={moment.toLocaleString(DateTime.TIME_SIMPLE)} />;
+    label && moment && <LabelValue bold label={label} value={formatTime(moment)} />;
   return (
     <Block $noMargin={noMargin} $sticky={sticky}>
       <Select

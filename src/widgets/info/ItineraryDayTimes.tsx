@@ -1,4 +1,5 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
+import { formatTime } from '~/core/helpers/dates';
 import { portTimes } from '~/core/helpers/portTimes';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -22,7 +23,7 @@ export const ItineraryDayTimes = ({
   const time = (label: Message, moment: DateTime | null | undefined) =>
     moment && (
       <span>
-        <Text message={label} />: {moment.toLocaleString(DateTime.TIME_SIMPLE)}
+        <Text message={label} />: {formatTime(moment)}
       </span>
     );
   return (

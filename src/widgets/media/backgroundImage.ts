@@ -4,3 +4,6 @@ export const backgroundImage = (address: string) =>
 
 /** A `background` that the picture fills, whatever its shape. */
 export const coveringImage = (address = '') => `${backgroundImage(address)} center / cover no-repeat`;
+
+/** A background layer that darkens the edges of the layers behind it. */
+export const VIGNETTE = 'radial-gradient(rgba(0, 0, 0, 0.1) 50%, rgba(0, 0, 0, 0.75))';

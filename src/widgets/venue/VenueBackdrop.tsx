@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
-import { backgroundImage, coveringImage } from '../media/backgroundImage';
-
-const SHADE = 'radial-gradient(rgba(0, 0, 0, 0.1) 50%, rgba(0, 0, 0, 0.75))';
+import { backgroundImage, coveringImage, VIGNETTE } from '../media/backgroundImage';
 
 const Band = styled('div')<{ $height: string; $layers: string }>(({ $height, $layers }) => ({
   position: 'absolute',
@@ -28,7 +26,7 @@ export interface VenueBackdropProps {
 export function VenueBackdrop({ height, pictures, logo, children }: VenueBackdropProps) {
   const layers = [
     ...pictures.filter(Boolean).map(picture => coveringImage(picture)),
-    SHADE,
+    VIGNETTE,
     ...(logo ? [`${backgroundImage(logo)} center / 50% no-repeat`] : []),
   ];
   return (

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigateBack } from '~/core/actions/navigation';
 import { startShorexBookingCancellation } from '~/core/actions/shorex';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { formatPrice } from '~/core/helpers/numbers';
+import { formatPrice, sumOf } from '~/core/helpers/numbers';
 import { formatFullName } from '~/core/helpers/text';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
@@ -70,7 +70,7 @@ function CancellationForm({ excursion, party, bookings }: CancellationFormProps)
         refund: getGuestShorexPrice(member, pricing),
       }));
   const cancelledGuests = chosen(useFormValues<CancellationValues>(FORM));
-  const totalRefund = cancelledGuests.reduce((sum, { refund }) => sum + refund, 0);
+  const totalRefund = sumOf(cancelledGuests, ({ refund }) => refund);
 
   const submit = () =>
     void dispatch(

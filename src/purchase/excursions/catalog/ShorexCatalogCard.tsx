@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { formatPrice } from '~/core/helpers/numbers';
+import { formatPrice, sumOf } from '~/core/helpers/numbers';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { TOUR_IMAGES } from '~/data/images';
 import { formatMessage } from '~/messages/format';
@@ -115,7 +115,7 @@ export const ShorexCatalogCard = memo(({ excursion, canBook }: ShorexCatalogCard
     shallowEqual,
   );
   const [price] = useExcursionPricing(excursion).pricingInfoArray;
-  const spaces = excursionDepartures.reduce((sum, { countForSale = 0 }) => sum + countForSale, 0);
+  const spaces = sumOf(excursionDepartures, ({ countForSale }) => countForSale);
   const availability = getDepartureAvailability(spaces, limitedAvailability);
   const layers = [src, fallbackSource, TOUR_IMAGES.fallback].flatMap(layer =>
     layer ? backgroundImage(layer) : [],

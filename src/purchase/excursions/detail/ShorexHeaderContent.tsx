@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { useSelector } from 'react-redux';
-import { isSameDay } from '~/core/helpers/dates';
+import { formatTime, isSameDay } from '~/core/helpers/dates';
 import { portTimes } from '~/core/helpers/portTimes';
 import { getActivityLevel } from '~/core/helpers/shorexTexts';
 import { formatMessage } from '~/messages/format';
@@ -30,9 +30,7 @@ const ActivityBadge = styled(Body3)({
 });
 
 const timeText = (label: Message, time: DateTime | null | undefined) =>
-  time && (
-    <Body3 color="secondary">{`${formatMessage(label)}: ${time.toLocaleString(DateTime.TIME_SIMPLE)}`}</Body3>
-  );
+  time && <Body3 color="secondary">{`${formatMessage(label)}: ${formatTime(time)}`}</Body3>;
 
 /** When the ship is in port on the tour's day, the tour's name, and how much it asks of the guest. */
 export function ShorexHeaderContent({ excursion }: { excursion: DatedShorex }) {
