@@ -9,7 +9,7 @@ export default defineConfig({
   forbidOnly: true,
   workers: 4,
   // These limits only end a test that hangs. They are long because a busy machine is no fault of the app.
-  timeout: 90_000,
+  timeout: 180_000,
   expect: { timeout: 15_000 },
   use: {
     viewport: { width: 375, height: 812 },

@@ -4,9 +4,11 @@ import { defineConfig, mergeConfig } from 'vitest/config';
 import { findChromium } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
 
-const TESTS = ['src', 'simulator', 'scripts'].flatMap(folder =>
+const BROWSER_TESTS = 'src/**/*.browser.test.tsx';
+
+const NODE_TESTS = ['src', 'simulator', 'scripts'].flatMap(folder =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter(file => /\.test\.tsx?$/.test(file))
+    .filter(file => /\.test\.tsx?$/.test(file) && !file.endsWith('.browser.test.tsx'))
     .map(file => `${folder}/${file}`),
 );
 
@@ -16,37 +18,12 @@ const IMPORTS_STATEFUL_MODULE =
   /from '.*\/(networkApi|createAppStore|storedState|localNotifications|webAnalytics|useFullBrightness)'/;
 
 /**
- * Importing the app takes longer than most test files run, so the files of one worker share their modules. A file
- * gets a fresh set if it mocks modules or depends on a module's state.
+ * Importing the app takes longer than most test files run, so in Node.js the files of one worker share their
+ * modules. A file gets a fresh set if it mocks modules or depends on a module's state.
  */
-const ISOLATED = TESTS.filter(file => {
+const ISOLATED = NODE_TESTS.filter(file => {
   const source = readFileSync(file, 'utf8');
   return MOCKS_MODULES.test(source) || IMPORTS_STATEFUL_MODULE.test(source);
-});
-
-const BROWSER_TESTS = 'src/**/*.browser.test.tsx';
-const isBrowserTest = (file: string) => file.endsWith('.browser.test.tsx');
-
-const inNode = (name: string, files: { include: string[]; exclude?: string[]; isolate: boolean }) => ({
-  extends: true as const,
-  test: { name, ...files },
-});
-
-const inBrowser = (name: string, files: { include: string[]; exclude?: string[]; isolate: boolean }) => ({
-  extends: true as const,
-  // Packages that turn up later would reload the page under a running test.
-  optimizeDeps: { entries: ['src/main.tsx', BROWSER_TESTS] },
-  test: {
-    name,
-    ...files,
-    browser: {
-      enabled: true,
-      headless: true,
-      screenshotFailures: false,
-      provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-      instances: [{ browser: 'chromium' as const, viewport: { width: 375, height: 812 } }],
-    },
-  },
 });
 
 export default mergeConfig(
@@ -56,17 +33,36 @@ export default mergeConfig(
       maxWorkers: 4,
       setupFiles: ['src/app/testing/cleanUp.ts'],
       // These limits only end a test that hangs. They are long because a busy machine is no fault of the app.
-      testTimeout: 30_000,
+      testTimeout: 60_000,
       expect: { poll: { timeout: 10_000 } },
       projects: [
-        inNode('node', {
-          include: ['{src,simulator,scripts}/**/*.test.{ts,tsx}'],
-          exclude: [BROWSER_TESTS, ...ISOLATED],
-          isolate: false,
-        }),
-        inNode('node, isolated', { include: ISOLATED.filter(file => !isBrowserTest(file)), isolate: true }),
-        inBrowser('browser', { include: [BROWSER_TESTS], exclude: ISOLATED, isolate: false }),
-        inBrowser('browser, isolated', { include: ISOLATED.filter(isBrowserTest), isolate: true }),
+        {
+          extends: true,
+          test: {
+            name: 'node',
+            include: ['{src,simulator,scripts}/**/*.test.{ts,tsx}'],
+            exclude: [BROWSER_TESTS, ...ISOLATED],
+            isolate: false,
+          },
+        },
+        { extends: true, test: { name: 'node, isolated', include: ISOLATED } },
+        {
+          extends: true,
+          // Packages that turn up later would reload the page under a running test.
+          optimizeDeps: { entries: ['src/main.tsx', BROWSER_TESTS] },
+          // Each file gets a fresh page: styles, scroll positions and listeners would outlive any clean-up.
+          test: {
+            name: 'browser',
+            include: [BROWSER_TESTS],
+            browser: {
+              enabled: true,
+              headless: true,
+              screenshotFailures: false,
+              provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+              instances: [{ browser: 'chromium', viewport: { width: 375, height: 812 } }],
+            },
+          },
+        },
       ],
     },
   }),

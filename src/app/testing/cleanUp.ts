@@ -1,4 +1,4 @@
-/** Runs before every test file. Files share their modules and their page, so no test may see what another left. */
+/** Runs before every test file. Tests share modules and globals, so each is followed by this clean-up. */
 import { beforeEach, onTestFinished, vi } from 'vitest';
 import { listenForToasts } from '~/widgets/toasts/toastQueue';
 
