@@ -1,6 +1,6 @@
 /**
- * Holds the direction of imports: a folder of `src/` may import from its own row and from the rows below.
- * Types may come from anywhere, and so may what a test needs.
+ * Enforces the direction of imports: a folder of `src/` may import from its own row and from the rows below. Type
+ * imports and tests are exempt.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The headless shell comes first: it needs half the processor time of the whole browser. */
+/** The headless shell comes first, because it needs half the CPU time of the full browser. */
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -35,12 +35,12 @@ const installDebianPackage = () => {
   const asRoot = process.getuid?.() === 0 ? ['env'] : ['sudo', '-n'];
   const apt = (...args) => run(...asRoot, 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-qq', ...args);
   console.log('Installing Chromium…');
-  // An update that fails in part still leaves enough to install from.
+  // The result is ignored, because a partly failed update is usually enough to install from.
   apt('update');
   ['chromium-headless-shell', 'chromium'].some(name => apt('install', '-y', '--no-install-recommends', name));
 };
 
-/** Finds Chromium, or installs Debian's package of it, or ends with a sentence that says what to do. */
+/** Finds Chromium or installs Debian's package. If both fail, it exits with instructions. */
 export const requireChromium = () => {
   if (!findChromium() && run('sh', '-c', 'command -v apt-get')) installDebianPackage();
   const path = findChromium();

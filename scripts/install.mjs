@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 
 const readLock = path => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {});
 
-/** npm notes in node_modules what it has installed there; that must be what the lock file asks for. */
+/** Whether the packages that npm has recorded in node_modules match the lock file. */
 const isInstalled = () => {
   const installed = readLock('node_modules/.package-lock.json');
   return Object.entries(readLock('package-lock.json')).every(

@@ -1,6 +1,6 @@
 /**
- * `npm start`: needs nothing but Node.js, and installs the rest. One process serves the app for development
- * and plays its servers, which start anew when their code changes.
+ * `npm start` needs only Node.js and installs the rest. One process runs the development server and the simulator,
+ * which restarts when its code changes.
  */
 import { createServer as createSocket } from 'node:net';
 import { scriptDigests } from '../simulator/gateway/script.mjs';
@@ -46,7 +46,7 @@ const followSimulator = {
       : [],
 };
 
-// Servers that run side by side would take the prepared packages away from each other.
+// Development servers that run side by side would overwrite each other's Vite cache.
 const app = await createServer({
   logLevel: 'warn',
   cacheDir: `node_modules/.vite/${port}`,
@@ -70,7 +70,7 @@ app.watcher.on('change', file => {
   if (/\/simulator\/(server|world)\//.test(file)) startSimulator().catch(console.error);
 });
 
-/* npm tells only its shell that it was stopped, and the shell does not pass it on. */
+/* npm sends the stop signal only to its shell, which does not forward it, so this process watches its parent. */
 const shell = process.ppid;
 setInterval(() => process.ppid === shell || process.exit(), 500);
 

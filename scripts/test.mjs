@@ -36,7 +36,7 @@ const readResults = file => {
   }
 };
 
-/** A step without tests counts only when it fails. So does a runner that fails outside its tests. */
+/** A step without tests is counted only when it fails, and so is a runner that fails outside its tests. */
 const total = (hasPassed, passed = 0, failed = 0) => ({
   passed,
   failed: hasPassed ? failed : Math.max(failed, 1),

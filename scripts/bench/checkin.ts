@@ -1,6 +1,6 @@
 import { type Bench, openAs, report, times, timeToDraw } from './measure';
 
-/** A key in the flight number while both flights are open, and with them four lists of all airports. */
+/** Measures a key press in the flight number while both flights, with their four airport lists, are open. */
 export const benchCheckin = async (bench: Bench) => {
   const page = await openAs(bench, 'faye@example.com', '/checkin/0/flightDetails');
   await page.getByLabel('Not taking a flight after the cruise').uncheck();

@@ -14,10 +14,10 @@ const LAST_NAMES = [
   'Lee',
 ];
 
-/** Keys that keep many matches, narrow them down, and widen them again. */
+/** These key presses first keep many matches, then narrow them down, then widen them again. */
 const KEYS = [...'ansen (4', ...Array<string>(8).fill('Backspace')];
 
-/** How long a key in the crew's guest picker takes to draw on a full ship. */
+/** Measures how long a key press in the crew's guest picker takes to render on a full ship. */
 export const benchCrewPicker = async (bench: Bench) => {
   const { world, traffic } = bench.simulator;
   world.place = 'aboard';

@@ -4,7 +4,7 @@ import { type Bench, openAs, report, slowDown, times, timeToDraw } from './measu
 
 const WINES = 300;
 
-/** How long a change of the wine filter takes to draw the rows in view, on the slowed processor. */
+/** Measures how long a change of the wine filter takes to render the visible rows, with the CPU throttled. */
 export const benchDining = async (bench: Bench): Promise<void> => {
   const { world } = bench.simulator;
   const wines = wineContent(voyageUnderWay(world).shipCode.toLowerCase(), WINES);

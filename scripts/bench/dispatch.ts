@@ -10,7 +10,7 @@ import { inMilliseconds, median, percentile } from './statistics';
 
 declare const testHooks: { store: { dispatch(action: object): void; getState(): RootState } };
 
-/** Content pages of two megabytes together: what a long voyage leaves in the state. */
+/** Adds two megabytes of content pages, which is about what a long voyage leaves in the state. */
 const fillState = fetchPreloadAnchorPagesSuccess(
   Array.from({ length: 500 }, (_, index) => ({
     id: `page-${index}`,
@@ -23,7 +23,7 @@ const fillState = fetchPreloadAnchorPagesSuccess(
   })),
 );
 
-/** Dispatches the action, if there is one, and waits until the screen is drawn again. */
+/** Dispatches the action, if there is one, and waits for the next frame. */
 const dispatch = (page: Page, action?: AppAction) =>
   page.evaluate(async one => {
     if (one) testHooks.store.dispatch(one);
@@ -31,8 +31,8 @@ const dispatch = (page: Page, action?: AppAction) =>
   }, action);
 
 /**
- * Milliseconds for which a step keeps the page's thread busy with anything: reducers, screens, the storage.
- * The thread's own clock stands still while other programs have the processor.
+ * Measures the main thread's CPU time for a step, in milliseconds: reducers, rendering and storage. CPU time does
+ * not count the time that other processes take.
  */
 const createThreadClock = async (page: Page) => {
   const session = await page.context().newCDPSession(page);

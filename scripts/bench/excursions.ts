@@ -3,7 +3,7 @@ import { type Bench, openAs, report, times, timeToDraw } from './measure';
 
 const TOURS_A_DAY = 80;
 
-/** A change of day in the catalog, while every day of the voyage is stored with 80 tours: 640 departures. */
+/** Measures a change of day in the catalog, with 80 tours stored for each day of the voyage: 640 departures. */
 export async function benchExcursions(bench: Bench) {
   const { excursions, voyages } = bench.simulator.world;
   const models = excursions.departures.filter(({ voyage }) => voyage === voyages.next).slice(0, TOURS_A_DAY);

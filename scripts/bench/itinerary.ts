@@ -50,7 +50,7 @@ const measure = (change: (state: RootState) => RootState) => {
   return median(times);
 };
 
-/** How long everything that the itinerary shows takes to derive anew from the state. */
+/** Measures how long the itinerary's selectors take to recompute. */
 export const benchItinerary = () => {
   const [schedule, clock] = [measure(withChangedSchedule), measure(aMinuteLater)];
   console.log(

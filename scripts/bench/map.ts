@@ -37,7 +37,7 @@ const openMap = async (bench: Bench) => {
   return { time, mapBytes, allBytes };
 };
 
-/** The size of what "/map" loads, uncompressed as it lies in the app, and the time until the map is drawn. */
+/** Measures the uncompressed size of what "/map" loads, and the time until the map is drawn. */
 export const benchMap = async (bench: Bench): Promise<void> => {
   const runs = await times(RUNS, () => openMap(bench));
   const [time = 0, mapBytes = 0, allBytes = 0] = (['time', 'mapBytes', 'allBytes'] as const).map(figure =>

@@ -1,4 +1,4 @@
-/** What the benchmarks of the features share. */
+/** Helpers that all benchmarks share. */
 import type { Browser, Page } from '@playwright/test';
 import { LIVE_SCREEN } from '../../e2e/run';
 import type { Simulator } from '../../simulator/server/simulator';
@@ -11,7 +11,7 @@ export interface Bench {
   app: string;
   /** The address of a page that holds nothing but React. */
   bare: string;
-  /** Its world is fresh for each benchmark. */
+  /** The simulator, whose data is reset for each benchmark. */
   simulator: Simulator;
 }
 
@@ -45,7 +45,7 @@ export const openAs = async (
   return page;
 };
 
-/** Slows the page's processor four times, which is about that of a cheap phone. */
+/** Throttles the page's CPU by a factor of four, which is about the speed of a cheap phone. */
 export const slowDown = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });

@@ -4,7 +4,7 @@ import { type Bench, openAs, report, slowDown, times, timeToDraw } from './measu
 const ITEMS = 150;
 const VENUE = 'bowlinebean';
 
-/** How long a tap on "+" and a key in the instructions take to draw, on the slowed processor. */
+/** Measures how long a tap on "+" and a key press in the instructions take to render, with the CPU throttled. */
 export const benchOrdering = async (bench: Bench): Promise<void> => {
   const { world } = bench.simulator;
   const latte = menusOf(world, VENUE)[0]?.items[0];

@@ -27,7 +27,7 @@ const booking = (index: number, date: string, guests: string[]): ScheduleItem =>
   };
 };
 
-/** The longest time for which one run blocks the slowed processor. The stand-in phone's own work counts too. */
+/** Measures the longest time for which one reminder sync blocks the throttled CPU, the simulated phone included. */
 export const benchReminders = async (bench: Bench): Promise<void> => {
   const { world } = bench.simulator;
   const tomorrow = isoDate(world.clock.now().plus({ days: 1 }));

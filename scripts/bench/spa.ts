@@ -1,6 +1,6 @@
 import { type Bench, openAs, report, slowDown, times, timeToDraw } from './measure';
 
-/** How long a tap takes to show on the second day of Dora's voyage, which has 60 slots, on the slowed processor. */
+/** Measures how long a tap takes to render on a day with 60 slots, with the CPU throttled. */
 export const benchSpa = async (bench: Bench): Promise<void> => {
   const page = await openAs(bench, 'dora@example.com', '/spa/massagetherapies/101/book');
   const day = (number: number) => page.getByLabel(`Select cruise day ${number},`);

@@ -7,9 +7,9 @@ const RUNS = 15;
 
 interface MeasuredPage {
   address: string;
-  /** Selects the element that is empty until the screen is there. */
+  /** The CSS selector of an element that stays empty until the screen has rendered. */
   screen: string;
-  /** What earlier starts have left in the storage. */
+  /** The local storage from earlier starts. */
   storageState?: BrowserContextOptions['storageState'];
 }
 
@@ -65,14 +65,14 @@ const storageOfFullVoyage = async (bench: Bench) => {
     await page.goto(`${bench.app}#${route}`);
     await page.waitForTimeout(1_000);
   }
-  // The app writes what it has gathered when its page hides.
+  // The app writes its pending state to storage when the page is hidden.
   await page.reload();
   const storage = await context.storageState();
   await page.close();
   return storage;
 };
 
-/** All pages in turn, so that a busy machine slows them alike. The first round warms the browser up. */
+/** Measures the pages in turn, so that a busy machine slows them equally. The first round warms the browser up. */
 const timeInTurn = async (browser: Browser, pages: readonly MeasuredPage[]): Promise<number[]> => {
   const times = pages.map((): number[] => []);
   for (let run = 0; run <= RUNS; run++) {

@@ -23,7 +23,7 @@ const bundleScript = async (config: InlineConfig) => {
   return output[0].code;
 };
 
-/** Puts the app's first screen into the page, with the script that shows it while the app is loading. */
+/** Pre-renders the landing page into `index.html`, with the script that shows it while the app is loading. */
 export const earlyLanding = (): Plugin => {
   let config: InlineConfig;
   return {
@@ -33,7 +33,7 @@ export const earlyLanding = (): Plugin => {
       config = { configFile: false, logLevel: 'warn', root, define, resolve: { alias } };
     },
     transformIndexHtml: {
-      // The build then gives its pictures the addresses that they have in the app.
+      // Running first lets Vite give the pictures the same URLs as in the app.
       order: 'pre',
       handler: async () => [
         { tag: 'template', children: await draw(config), injectTo: 'body' },

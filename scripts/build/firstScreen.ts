@@ -36,8 +36,8 @@ const preload = (file: string): HtmlTagDescriptor => ({
 });
 
 /**
- * Loads the first screen's code beside the scripts of the head: browsers look no further ahead than the page's
- * policy. Prints the compressed size of all that the screen loads, and fails the build above the budget.
+ * Preloads the first screen's code, because the browser's preload scanner stops at the page's Content Security
+ * Policy. Also prints the compressed size of what that screen loads, and fails the build above the budget.
  */
 export const firstScreen = ({ budget, screens }: { budget: number; screens: readonly string[] }): Plugin => ({
   name: 'first-screen',

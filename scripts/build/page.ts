@@ -4,7 +4,7 @@ import type { Settings } from '../../settings.defaults.ts';
 
 const readJson = (path: string) => JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
 
-/** Fits the page to the build's fleet and puts the version file beside it. */
+/** Adapts `index.html` to the build's fleet and writes the version file beside it. */
 export const page = (settings: Settings): Plugin => {
   const fleet = settings.FLEET_CODE;
   const values: Record<string, string> = {

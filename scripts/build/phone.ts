@@ -3,7 +3,7 @@ import type { Plugin } from 'vite';
 const BRIDGE = '<script src="/scripts/bridge.js"></script>';
 const SIMULATED_PHONE = '<script type="module" src="/simulator/phone/phone.ts"></script>';
 
-/** In development the address "/?phone" gets the stand-in phone, as a native shell would put in its own. */
+/** In development, "/?phone" injects the simulated phone, as the native shell injects the real one. */
 export const simulatedPhone = (): Plugin => ({
   name: 'simulated-phone',
   apply: 'serve',

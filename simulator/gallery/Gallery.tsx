@@ -8,7 +8,7 @@ import { theme } from '~/theme/theme';
 import { H2, H3, Link } from '~/widgets/typography/Typography';
 import { pages } from './pages';
 
-/** For widgets that follow links or read a flag; a specimen that needs a state brings its own store. */
+/** The store for widgets that follow links or read a flag. An example that needs state brings its own. */
 const emptyStore = createStore(() => ({}));
 
 const Bar = styled('nav')({
@@ -21,7 +21,7 @@ const Bar = styled('nav')({
 
 const Page = styled('section')({ padding: '0 1rem 2rem', maxWidth: '1200px', margin: '0 auto' });
 
-/** Ends a specimen's fixed elements at its own edges. */
+/** Keeps an example's `position: fixed` elements inside its box. */
 const Specimen = styled('div')({ transform: 'translate(0)', marginBottom: '1.5rem' });
 
 const spaced = (name: string) => name.replace(/(?<!^)(?=[A-Z])/g, ' ');

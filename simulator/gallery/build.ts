@@ -1,7 +1,7 @@
 import { build } from 'vite';
 import viteConfig from '../../vite.config';
 
-/** Builds the gallery as a page of its own, without what only the shipped app needs. */
+/** Builds the gallery as a separate page, without the Vite plugins that only the app needs. */
 export const buildGallery = (outDir: string) =>
   build({
     ...viteConfig,

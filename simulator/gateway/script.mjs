@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 
 export const GATEWAY_API_VERSION = '72';
 
-/** The stand-in's session script, for an app that reaches the cloud at this origin. */
+/** The simulated payment gateway's session script, for an app that reaches the cloud at this origin. */
 export const sessionScript = cloudOrigin =>
   readFileSync(new URL('./session.js', import.meta.url), 'utf8').replace('%CLOUD%', cloudOrigin);
 

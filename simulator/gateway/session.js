@@ -54,7 +54,7 @@ const PaymentSession = (() => {
     };
   };
 
-  /** Fields that the guest has not reached yet hold the update back, but are not marked. */
+  /** Fields that the guest has not reached yet block the update, but are not marked as invalid. */
   const fieldErrors = () => {
     const reached = FIELD_NAMES.slice(0, FIELD_NAMES.findLastIndex(digitsIn) + 1);
     const faulty = reached.filter(name => !isValid[name]());

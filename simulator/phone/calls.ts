@@ -1,17 +1,17 @@
 export interface PhoneCall {
   /** Plugin and operation, such as "badge.set". */
   operation: string;
-  /** What was passed, less the callbacks. */
+  /** The arguments, without the callbacks. */
   arguments: unknown[];
 }
 
 export const calls: PhoneCall[] = [];
 
-/** What crosses the bridge is JSON: callbacks, also those inside of records, stay in the app. */
+/** Only JSON crosses the bridge, so callbacks are dropped, including those inside objects. */
 const asPassed = (args: unknown[]): unknown[] =>
   JSON.parse(JSON.stringify(args.filter(argument => typeof argument !== 'function')));
 
-/** Notes every call of a plugin before it is carried out. */
+/** Wraps a plugin so that every call is recorded before it runs. */
 export const noted = <Plugin extends object>(name: string, plugin: Plugin): Plugin =>
   new Proxy(plugin, {
     get: (target, property) => {
@@ -24,7 +24,7 @@ export const noted = <Plugin extends object>(name: string, plugin: Plugin): Plug
     },
   });
 
-/** A phone answers later, never while it is being asked. */
+/** A real phone always answers asynchronously. */
 export const answer = <Answer>(done: ((answer: Answer) => void) | undefined, value: Answer): void => {
   setTimeout(() => done?.(value));
 };

@@ -1,9 +1,9 @@
 import { NEW_PHONE, type NotificationMemory } from './notifications';
 
-/** What the phone keeps while the app is closed. */
+/** What the simulated phone stores while the app is closed. */
 interface Memory extends NotificationMemory {
   keychain: Record<string, string>;
-  /** The addresses that can sign in without a password. */
+  /** The e-mail addresses that have a passkey. */
   passkeys: string[];
 }
 

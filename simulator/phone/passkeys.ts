@@ -2,7 +2,7 @@ import type { PasskeyWidget, PasskeyWidgetKind } from '~/core/passkeyProvider';
 import { vouchFor } from '../world/passkeys';
 import { keep, memory } from './memory';
 
-/** The phone asks its owner; the browser does so with a dialog of its own. */
+/** A phone would ask its owner to confirm. The browser shows a dialog in its place. */
 const createPasskey = (email: string): boolean => {
   if (!window.confirm(`Create a passkey for ${email}?`)) return false;
   keep({ passkeys: [...new Set([...memory.passkeys, email])] });
@@ -33,7 +33,7 @@ const draw = (widget: PasskeyWidget) => {
   widget.container.replaceChildren(button);
 };
 
-/** The outside passkey provider, as its own script would put it into the page. */
+/** Installs the simulated passkey provider, as the real provider's script would. */
 window.passkeyProvider = {
   init: () => {
     isStarted = true;

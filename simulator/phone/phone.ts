@@ -1,6 +1,6 @@
 /**
- * Stands in for the phone in a browser: puts `window.phone` there as the native shell does, and
- * `window.simulatedPhone`, through which tests see what the app asked for and make things happen.
+ * Simulates the phone in a browser. It sets `window.phone` as the native shell does, and `window.simulatedPhone`,
+ * through which tests inspect the app's calls and trigger events.
  */
 import type { ConnectionInfo, PhoneBridge } from '~/core/phone/bridge';
 import { browser } from './browser';

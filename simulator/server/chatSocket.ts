@@ -3,7 +3,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { World } from '../world/world';
 import { isReachable } from './traffic';
 
-/** Tests move the phone by setting `world.place`, so a socket has to look for itself. */
+/** Tests move the phone by setting `world.place`, so a socket has to poll that value. */
 const CHECK_PLACE_MS = 100;
 
 const readUserID = (frame: unknown): string | undefined => {

@@ -13,7 +13,10 @@ interface ClockSetting {
   time?: string;
 }
 
-/** What the open app must notice: a move of the phone, or a change that it reads only when it starts. */
+/**
+ * The changes that the open app must be told of: the phone has moved, or data that it reads only at start-up has
+ * changed.
+ */
 export type DemoChange = { type: 'move'; place: Place } | { type: 'restart' };
 
 /** What `npm start` adds to the simulator. */

@@ -25,7 +25,7 @@ const STYLE = `
   td { border-top: 1px solid #e3e8ee }
   output:not(:empty) { position: fixed; inset: auto 1rem 1rem auto; padding: .75rem 1rem; border-radius: 8px; background: #17263a; color: #fff }`;
 
-/** Sends a control request, then draws the page anew from the server. */
+/** Sends a control request, then reloads the page's content from the server. */
 const SCRIPT = `
   const send = async (request, body) => {
     const output = document.querySelector('output');
@@ -122,7 +122,7 @@ const field = ([name, value]: [string, string | number | boolean]) =>
 const form = (request: string, label: string, fields: Record<string, string | number | boolean>) =>
   html`<form data-request="${request}">${Object.entries(fields).map(field)}<button>${label}</button></form>`;
 
-/** The page from which a person steers the demo. */
+/** The page from which a person controls the demo. */
 export const controlPage = (world: World, appAddress?: string) => {
   const now = world.clock.now();
   return html`<!doctype html>

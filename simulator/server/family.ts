@@ -5,7 +5,7 @@ import { type Account, createAccount, readToken } from '../world/accounts';
 import { activeBooking, type Booking } from '../world/bookings';
 import type { World } from '../world/world';
 
-/** The back end stands twice: on the ship and in the cloud. */
+/** The back end is deployed twice: on the ship and in the cloud. */
 export type Deployment = 'ship' | 'cloud';
 
 export interface SimulatorEnv {
@@ -13,10 +13,13 @@ export interface SimulatorEnv {
   Variables: { world: World; deployment: Deployment };
 }
 
-/** The paths that one area of the back end answers. */
+/** Creates a family: the Hono router for one area of the back end. */
 export const createFamily = () => new Hono<SimulatorEnv>();
 
-/** An error as the back end reports it. Its business errors stay below 500, which forms take for an outage. */
+/**
+ * An error as the back end reports it. Business errors use a status below 500, because forms treat 5xx as an
+ * outage.
+ */
 export class Refusal extends Error {
   constructor(
     readonly status: ContentfulStatusCode,

@@ -10,7 +10,7 @@ interface FeatureControl<Body extends Fields = Fields> {
   name: string;
   /** The text of its button. */
   label: string;
-  /** The fields of its body, with the values that count when a field is left out. */
+  /** The fields of the request body, with their default values. */
   defaults: Body;
   /** Changes the world. What it returns is the answer; a `Refusal` is shown on the control page. */
   run(world: World, body: Body): unknown;

@@ -30,7 +30,7 @@ test('a signed-in guest finds the party, and stays signed in when the simulator 
   expect(party.body).toMatchObject([{ userID: principal }, { firstName: 'Ben' }]);
 });
 
-test('a signed-out token is good for nothing', async () => {
+test('a token is refused after its sign-out', async () => {
   const { token } = (await signIn('ann@example.com')).body;
   const path = `/authentication/v2.0.0/companyCode/QEL/${token}`;
   await cloud(path, { method: 'DELETE' });
@@ -38,7 +38,7 @@ test('a signed-out token is good for nothing', async () => {
   expect((await cloud('/guest/v1.0.0/user/1001/party', { headers: { authToken: token } })).status).toBe(401);
 });
 
-test('an address can ask for an error code', async () => {
+test('a special e-mail address triggers the error code that it names', async () => {
   expect(await signIn('porta-9001@error.example')).toMatchObject({
     status: 400,
     body: { secondaryStatusCode: 'PORTA-9001' },
@@ -54,7 +54,7 @@ test('only the servers in reach answer', async () => {
   await expect(cloud('/shipinfo/v1.0.0/ship')).rejects.toThrow();
 });
 
-test('a planned answer takes the place of the next real one', async () => {
+test('a scripted response replaces the next real one', async () => {
   simulator.traffic.planned.push({ path: '/ship', times: 1, body: '<html>' });
   expect((await cloud('/shipinfo/v1.0.0/ship')).body).toBeUndefined();
   expect((await cloud('/shipinfo/v1.0.0/ship')).body).toMatchObject({ code: 'PUBLIC' });

@@ -70,7 +70,7 @@ const createApp = (
     c.set('world', current.world);
     await next();
   });
-  // The card offer opens the server's own address in a browser, which keeps the route over the redirect.
+  // The card offer opens the server's root URL in a browser, which keeps the URL's hash across the redirect.
   app.get('/', c => c.redirect(demo.appAddress ?? '/_sim'));
   app.route('/issuer', cardIssuer);
   // An outside page belongs to neither the ship's nor the cloud's server.
@@ -96,7 +96,7 @@ const createApp = (
   return app;
 };
 
-/** Starts the stand-in for ship, cloud and content server. Port 0 takes a free one. */
+/** Starts the simulator of the ship's server, the cloud and the content server. Port 0 picks a free port. */
 export const startSimulator = async (port = 0, demo: Demo = {}) => {
   const traffic: Traffic = { requests: [], planned: [] };
   const current = { world: createWorld() };

@@ -15,13 +15,13 @@ export interface ReceivedRequest {
   deployment: Deployment;
 }
 
-/** What the next requests to a path get instead of their answer. */
+/** A scripted response that replaces the real one for the next requests to a path. */
 export interface PlannedAnswer {
   /** Matches every path that holds this text. */
   path: string;
   times: number;
   status?: ContentfulStatusCode;
-  /** Sent as JSON, or as it stands when it is text: so an answer can be malformed. */
+  /** A string is sent unchanged, so that a test can send a malformed response. Anything else is sent as JSON. */
   body?: unknown;
   /** Milliseconds to wait before the real answer; `true` never answers. */
   stall?: number | true;
@@ -42,10 +42,10 @@ const REACHED_FROM: Record<Place, readonly Deployment[]> = {
   offline: [],
 };
 
-/** The cloud has one prefix of its own; everything else stands on the ship. */
+/** The cloud's paths have a prefix. All other paths belong to the ship. */
 export const deploymentOf = (path: string): Deployment => (path.startsWith('/ds-public/') ? 'cloud' : 'ship');
 
-/** The second API and the onboard files have the same paths on both servers. */
+/** The card offer's API and the onboard files have the same paths on both servers. */
 const ON_BOTH_SERVERS = /^\/(api|content)\//;
 
 export const isReachable = (place: Place, deployment: Deployment): boolean =>
@@ -57,7 +57,7 @@ const takePlanned = ({ planned }: Traffic, { path, method }: HonoRequest): Plann
   return answer;
 };
 
-/** Breaks off what the phone cannot reach from where it is: a server out of reach gives no answer at all. */
+/** Drops the connection when the phone cannot reach that server from where it is. */
 export const dropUnreachable = createMiddleware<SimulatorEnv>(async (c, next) => {
   const isInCloud = c.var.world.place === 'ashore' && ON_BOTH_SERVERS.test(c.req.path);
   c.set('deployment', isInCloud ? 'cloud' : deploymentOf(c.req.path));
@@ -66,7 +66,7 @@ export const dropUnreachable = createMiddleware<SimulatorEnv>(async (c, next) =>
   return RESPONSE_ALREADY_SENT;
 });
 
-/** Notes the request, and gives the planned answer in place of the real one. */
+/** Records the request, and sends the scripted response if there is one. */
 export const directTraffic = (traffic: Traffic) =>
   createMiddleware<SimulatorEnv>(async (c, next) => {
     traffic.requests.push({
@@ -83,7 +83,8 @@ export const directTraffic = (traffic: Traffic) =>
     if (body !== undefined || status !== 200) {
       c.res = typeof body === 'string' ? c.text(body, status) : c.json(body ?? {}, status);
     } else if (lose) {
-      // Browsers silently repeat a request whose connection closes before the first byte, so the answer begins.
+      // Browsers silently retry a request whose connection closes before the first byte, so the headers are sent
+      // first.
       c.env.incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1000\r\n\r\n');
     } else {
       await next();

@@ -15,7 +15,7 @@ export const SECURITY_QUESTIONS = [
 
 export interface Account {
   userName: string;
-  /** Absent when only a token of an earlier run is left of a registration. */
+  /** Absent for an account that was restored from its token after a restart of the simulator. */
   password?: string;
   roles: readonly string[];
   person: Pick<Guest, 'title' | 'firstName' | 'lastName' | 'birthDate' | 'countryCode' | 'postalCode'> &
@@ -25,9 +25,9 @@ export interface Account {
   bookingNumbers: string[];
   address: Record<string, string>;
   securityAnswers: Record<string, string>;
-  /** What only a fresh password opens is closed: contact details, credits, the account pages. */
+  /** Contact details, credits and the account pages stay locked until the guest re-enters the password. */
   mustConfirmPassword?: boolean;
-  /** Given out for a right answer, and good for one new password. */
+  /** Issued for a correct security answer, and valid for one password change. */
   resetCode?: string;
 }
 
@@ -85,7 +85,7 @@ export const createAccounts = ({ ann, ben, dora, emil, carl, greta, faye }: Gues
   ];
 };
 
-/** What a token says: all that an account needs to stay signed in when the simulator starts anew. */
+/** The contents of a token: enough to keep the account signed in when the simulator restarts. */
 type Session = Pick<Account, 'userName' | 'roles' | 'person' | 'principal' | 'bookingNumbers'>;
 
 export const createToken = ({ userName, roles, person, principal, bookingNumbers }: Account): string => {
@@ -104,7 +104,7 @@ export const readToken = (token: string): Session | undefined => {
 const DAY_MS = 86_400_000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
-/** What every sign-in, token check and renewal answers. */
+/** The response to every sign-in, token check and renewal. */
 export const userRecord = (
   account: Account,
   { token, bookings, shipCode }: { token: string; bookings: readonly Booking[]; shipCode?: string },

@@ -1,6 +1,6 @@
 import { DateTime, FixedOffsetZone } from 'luxon';
 
-/** The ship keeps its own time: a zone that differs from most desks, so that mix-ups show. */
+/** The ship's time zone differs from that of most developers, so that time zone bugs show. */
 const ZONE_OFFSET_MINUTES = -240;
 const shipZone = FixedOffsetZone.instance(ZONE_OFFSET_MINUTES);
 
@@ -29,10 +29,10 @@ export class ShipClock {
   }
 }
 
-/** "20310504": how bookings write a date. */
+/** "20310504": the date format of bookings. */
 export const compactDate = (date: DateTime): string => date.toFormat('yyyyMMdd');
 
-/** "2031-05-04": how everything else writes one. */
+/** "2031-05-04": the date format of everything but bookings. */
 export const isoDate = (date: DateTime): string => date.toFormat('yyyy-MM-dd');
 
 /** Formats a time on the ship's clock without an offset: "2031-05-04T09:30:00". */

@@ -3,7 +3,7 @@ import { builtInFlags } from '~/core/flags/builtInFlags';
 
 export type FlagChoices = Partial<Record<FeatureFlag, boolean>>;
 
-/** Where the demo differs from the built-in list. Switch a feature on here when it can be tried out. */
+/** The flags whose value in the demo differs from the built-in list. */
 const DEMO: FlagChoices = {
   CREW_APPRECIATION: (process.env.FLEET_CODE ?? 'QEL') === 'QEL',
   CREW_REDIRECT_TO_OLD: false,
@@ -17,7 +17,7 @@ const DEMO: FlagChoices = {
   PROMOTIONS: true,
 };
 
-/** The flag file, which replaces the app's built-in list. What is chosen holds for everybody on every ship. */
+/** The flag file, which replaces the app's built-in list. A chosen value applies to every guest on every ship. */
 export const createFlags = (choices: FlagChoices = {}) => {
   const chosen = { ...DEMO, ...choices };
   return builtInFlags.map(flag => {

@@ -16,7 +16,7 @@ export interface Guest {
   resBoardCC: string;
 }
 
-/** The guests' levels are written as those of the first fleet. The second has names of its own, the third none. */
+/** The guests' loyalty levels use QEL's names. VOQ has its own names, and JEX has no levels. */
 const VOQ_LEVELS: Readonly<Record<string, string>> = {
   ONE_STAR_CORVEL: 'CLUB',
   TWO_STAR_CORVEL: 'SILVER',

@@ -1,4 +1,4 @@
-/** What the ships' programmes are made of. */
+/** The venues and events from which the ships' programmes are generated. */
 
 export const VENUES = {
   atrium: { location: 'Compass Atrium', deck: '3' },
@@ -127,7 +127,7 @@ export const SIGN_UP_EVENT: Listing = [
   'Twelve guests see the bridge with an officer. The list fills quickly.',
 ];
 
-/** They take turns: the first, third and so on belong to one day, the others to the next. */
+/** These events alternate: the first, third and so on take place on one day, the others on the next. */
 export const FEATURED_EVENTS: readonly Listing[] = [
   ['07:15', 30, 'TRAVEL', 'promenade', 'Seabird Watch', 'Our naturalist brings the binoculars.'],
   ['07:15', 45, 'SPORTS', 'pool', 'Water Aerobics'],

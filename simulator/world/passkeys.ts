@@ -1,5 +1,5 @@
 /**
- * What the stand-in passkey provider tells the servers about a guest who has shown a passkey. The phone and the
- * servers both read this file; a real provider would sign such a statement.
+ * The proof that the simulated passkey provider gives the servers for a guest who has used a passkey. The phone and
+ * the servers both import this file. A real provider would sign the proof.
  */
 export const vouchFor = (email: string): string => `passkey of ${email.trim().toLowerCase()}`;

@@ -27,7 +27,7 @@ export interface TicketedDinner {
   description: string;
   location: string;
   start: DateTime;
-  /** What is for sale; the reservations in the schedule take from it. */
+  /** The capacity, from which the reservations in the schedule are subtracted. */
   seats: number;
   accessibleSeats: number;
 }
@@ -58,7 +58,7 @@ const toEvent = (id: string, day: DateTime, listing: Listing): ShipEvent => {
 const GUESTS_BOARD_AT = '12:00';
 const GUESTS_HAVE_LEFT_AT = '09:00';
 
-/** Every day has the fixtures and half of the featured events, so that two days in a row differ. */
+/** Every day has the daily events and half of the featured ones, so that two days in a row differ. */
 const eventsOf = (voyage: Voyage) =>
   voyage.calls.flatMap((_call, day) => {
     const isGuestAboard = ([time]: Listing) =>

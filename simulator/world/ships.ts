@@ -1,6 +1,9 @@
 import type { FleetCode } from '~/settings';
 
-/** How the servers name each fleet. The app's own tables need a build's settings, which the test runner lacks. */
+/**
+ * How the servers name each fleet. The app's own tables cannot be imported here, because they need a build's
+ * settings.
+ */
 export const FLEETS = {
   QEL: { companyCode: 'Q', contentRoot: 'main' },
   VOQ: { companyCode: 'V', contentRoot: 'voquenne' },

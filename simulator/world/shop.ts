@@ -2,7 +2,7 @@ import type { Booking } from './bookings';
 import { partyMembers } from './bookings';
 import type { Guests } from './guests';
 
-/** An item as the app orders it. Ids come as numbers or as texts; each kind has further fields of its own. */
+/** An item as the app orders it. Ids are numbers or strings, and each kind has further fields. */
 export interface OrderedItem {
   type: 'DINING' | 'EXCURSION' | 'EXCURSION_CUTOFF' | 'SPA';
   guestId: string | number;

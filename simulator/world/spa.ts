@@ -1,4 +1,4 @@
-/** The spa's menu, which the content server and the spa API both publish, and its free appointments. */
+/** The spa's menu, which the content server and the spa API both publish, and its available appointments. */
 import { compactDate, isoDate } from './clock';
 import type { ScheduleItem } from './schedule';
 import type { Voyage } from './voyages';

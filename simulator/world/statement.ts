@@ -1,6 +1,6 @@
 /**
- * The onboard accounts. Other families reach them in two ways: a schedule item with a `price` stands on the
- * statement for as long as it is in `world.schedule`, and `postCharge` adds any other charge or a refund.
+ * The onboard accounts. Other families charge them in two ways: a schedule item with a `price` appears on the
+ * statement while it is in `world.schedule`, and `postCharge` adds any other charge or a refund.
  */
 import { activeBooking, type Booking } from './bookings';
 import { isoDate, wallClock } from './clock';

@@ -40,7 +40,7 @@ const alaska: readonly Call[] = [
   { port: 'SEA', name: 'Seattle, Washington', arrives: '07:00' },
 ];
 
-/** One voyage long past, one that is half over today, one still ahead. */
+/** Creates one voyage that is long past, one that is half over today, and one that is still ahead. */
 export const createVoyages = (today: DateTime) => {
   const voyage = (
     id: string,

@@ -22,7 +22,7 @@ import { createVoyages } from './voyages';
 export const PLACES = ['aboard', 'ashore', 'offline'] as const;
 export type Place = (typeof PLACES)[number];
 
-/** Everything that the servers know. One request changes it, the next one shows it. */
+/** Creates the in-memory state of all simulated servers. */
 export const createWorld = () => {
   const clock = new ShipClock();
   const today = clock.now().startOf('day');

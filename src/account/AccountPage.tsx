@@ -3,7 +3,6 @@ import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 
-/** A page of one padded column. */
 export const AccountPage = ({ children }: { children?: ReactNode }) => (
   <PageBody>
     <PagePadding>

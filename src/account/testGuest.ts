@@ -1,4 +1,4 @@
-/** What the tests of the account pages share. */
+/** Fixtures for the tests of the account pages. */
 import { updateNetworkState } from '~/core/actions/app';
 import { loginSuccess, type UserRecord } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';

@@ -12,7 +12,7 @@ vi.mock('~/settings', async importOriginal => ({
 }));
 
 beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:00Z') }));
-test('takes the address for a new password as it is', () => {
+test('accepts the e-mail address for a password reset without checking it', () => {
   const { dispatch, requests, read, history } = startStore();
   dispatch(verifyAccountEmail('ann@example.com'));
   expect(requests).toEqual([]);

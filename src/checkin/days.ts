@@ -1,9 +1,9 @@
 import { parseIsoUtc } from '~/core/helpers/dates';
 
-/** A date input's day as the server takes it. */
+/** Converts a date input's value to the server's format. */
 export const toUtcMidnight = (day: string | undefined) => day && `${day}T00:00:00.000Z`;
 
-/** A stored day as a date input takes it, the same in every time zone. */
+/** Converts a stored date to a date input's value, independent of the time zone. */
 export const toInputDay = (stored: string | undefined) => parseIsoUtc(stored ?? '').toISODate() ?? '';
 
 /** Without a limit, a date input takes years of six digits. */

@@ -131,7 +131,7 @@ describe('the order of loads and saves', () => {
     expect(sent('putJson')).toHaveLength(2);
   });
 
-  test('nothing is sent for nobody, for a guest whose place another has taken, or after a sign-out', () => {
+  test('nothing is sent for a missing guest, for an index that now names another guest, or after a sign-out', () => {
     const { dispatch, sent, last, read } = startRestored();
     dispatch(saveEmail(7));
     expect(sent()).toEqual([]);
@@ -146,7 +146,7 @@ describe('the order of loads and saves', () => {
     expect(sent()).toHaveLength(2);
   });
 
-  test('a late outcome leaves a guest who has gone on, and the open form, alone', () => {
+  test('a late outcome does not navigate or change the open form once the guest has moved on', () => {
     const { dispatch, last, history, read } = startLoaded();
     const saveContact = actions.setEmergencyContact(1, {
       emergencyContacts: {},
@@ -312,7 +312,7 @@ test('only complete passes are stored, with fields that can be shown, and a repl
   expect(read(boardingPasses)).toEqual(stored);
 });
 
-test('photos need a party, and each upload has a minute and is read back', () => {
+test('photos need a party, and each upload has a one-minute timeout and reloads the photos', () => {
   const { fetchSecurityPhotoAction, setSecurityPhotoAction } = actions.securityPhotosActions;
   const { dispatch, sent, read, logEvent } = startRestored();
   dispatch(fetchSecurityPhotoAction());

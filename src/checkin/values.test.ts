@@ -136,7 +136,7 @@ test('a return flight alone opens after the cruise, and only open sections are v
   expect(errors.after).not.toHaveProperty('departureTime');
 });
 
-test('the deposit falls on long voyages, and a billing city holds no digits', () => {
+test('the daily deposit is lower on long voyages, and a billing city may not contain digits', () => {
   expect([25, 26, undefined].map(depositAmount)).toEqual([1500, 780, 0]);
   expect(['', ' ', 'B4'].map(nameCity => validateOlciBillingAddress({ nameCity }).nameCity)).toMatchObject(
     ['Enter a city', 'Invalid city', 'Invalid city'].map(defaultMessage => ({ defaultMessage })),

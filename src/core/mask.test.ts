@@ -68,7 +68,7 @@ describe('masking', () => {
     expect(maskSecrets(value)).toEqual(masked);
   });
 
-  test('keeps errors errors, and the original as it was', () => {
+  test('keeps an error an Error, and does not change the original', () => {
     const error = Object.assign(new Error('token=t1'), { data: { token: 't1' } });
     const masked = maskSecrets({ error });
     expect(masked.error).toBeInstanceOf(Error);
@@ -80,7 +80,7 @@ describe('masking', () => {
     expect(maskSecrets(new TimeoutError())).toMatchObject({ message: 'Timeout has occurred' });
   });
 
-  test('survives records that hold themselves', () => {
+  test('handles circular references', () => {
     const store: Record<string, unknown> = { token: 't1' };
     store.self = store;
     expect(maskSecrets(store)).toMatchObject({ token: '***', self: { token: '***' } });

@@ -1,6 +1,6 @@
 /**
- * The one mask for secrets. Whatever is logged or reported goes through `maskSecrets`, whatever is
- * stored for the next start through `omitSecrets`.
+ * Masks secrets. Everything that is logged or reported goes through `maskSecrets`, and everything that is persisted
+ * through `omitSecrets`.
  */
 export const MASK = '***';
 
@@ -31,7 +31,10 @@ const SECRET_NAMES = new Set([
 
 const isSecretName = (name: string) => SECRET_NAMES.has(name) || /(Token|Password)$/.test(name);
 
-/** Requests that name the session's token as a segment of their path; the words listed are other requests. */
+/**
+ * Matches the requests that have the session token as a path segment. The listed words are other endpoints, not
+ * tokens.
+ */
 const TOKEN_IN_PATH =
   /(\/authentication\/v[\d.]+\/(?:refresh|companyCode\/\w+)\/|\/token\/)(?!(?:keyCard|myCruiseRefresh|ownId|ssoLinkBooking)\b)[^/?#&"\s]+/g;
 const NAMED_VALUE = /([\w-]+)=([^&#"\s]+)/g;
@@ -58,7 +61,7 @@ const isPlainRecord = (value: unknown): value is Fields => {
   return prototype === Object.prototype || prototype === null;
 };
 
-/** What a guest types arrives in actions that name the form's field beside the text. */
+/** redux-form's change actions hold the typed text in the payload and the field's name in `meta`. */
 const typesSecret = ({ meta }: Fields) =>
   isPlainRecord(meta) && typeof meta.field === 'string' && isSecretName(meta.field.split('.').at(-1) ?? '');
 
@@ -89,10 +92,13 @@ const copyOfError = (error: Error) =>
     stack: { value: error.stack && maskPlainText(error.stack), writable: true },
   });
 
-/** A copy that shows no secret: not in fields at any depth, nor inside request paths, queries and bodies. */
+/** Returns a copy with every secret masked: in fields at any depth, and inside request paths, queries and bodies. */
 export const maskSecrets = <T>(value: T): T => maskValue(value, new Map()) as T;
 
-/** A copy without the secret fields. Nothing takes their place, so nobody mistakes a mask for a value. */
+/**
+ * Returns a copy without the secret fields. They are removed rather than masked, so that a mask is never restored
+ * as a value.
+ */
 export const omitSecrets = <T>(value: T): T => {
   if (Array.isArray(value)) return value.map(omitSecrets) as T;
   if (!isPlainRecord(value)) return value;

@@ -1,18 +1,18 @@
 import { settings } from '~/settings';
 import { logApp } from './log';
 
-/**
- * The outside service that lets guests sign in with a passkey. Its script puts `window.passkeyProvider` in place;
- * a plain browser and the demo do without.
- */
+/** The third-party service for passkey sign-in. Its script sets `window.passkeyProvider`, which may be absent. */
 export interface PasskeyProvider {
   /** Starts the provider. It shows no widget before that. */
   init(config: PasskeyConfig): void;
-  /** Draws the provider's button into the container and ties it to the form's inputs. */
+  /** Renders the provider's button into the container and binds it to the form's inputs. */
   showWidget(widget: PasskeyWidget): void;
-  /** Draws the button of that kind anew, so that the guest can try once more. */
+  /** Renders the button of that kind again, so that the guest can retry. */
   redrawWidget(kind: PasskeyWidgetKind): void;
-  /** Lets the phone create a passkey for the address. An answer with neither `data` nor `error`: the guest cancelled. */
+  /**
+   * Creates a passkey for the e-mail address. A result with neither `data` nor `error` means that the guest
+   * cancelled.
+   */
   enrollCredential?(
     email: string,
     token: string,
@@ -23,7 +23,7 @@ export interface PasskeyConfig {
   appId: string;
   environment: string;
   origin: string;
-  /** Called when the provider finds fault with the login id, before it shows a tooltip about that. */
+  /** Called when the provider rejects the login id, before it shows its tooltip. */
   onLoginIdError(error: { type?: string }): { hideTooltip: boolean } | undefined;
 }
 

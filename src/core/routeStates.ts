@@ -18,7 +18,7 @@ export interface RouteStates {}
 export interface CommonRouteState {
   /** The page to return to after a detour such as signing in. */
   referrer?: Location | null;
-  /** Keeps the scroll position and the focus, for a change that is no new page to the guest. */
+  /** Keeps the scroll position and the focus, for a navigation that stays on the same page. */
   ignoreScrollToTop?: boolean;
 }
 

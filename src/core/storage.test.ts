@@ -11,7 +11,7 @@ beforeEach(() =>
   }),
 );
 
-test('reads back what it wrote, and reads nothing and nonsense without failing', () => {
+test('reads back what it wrote, and does not throw on a missing or corrupt entry', () => {
   JsonStorage.write('brand', 'QEL');
   expect(JsonStorage.read('brand')).toBe('QEL');
   JsonStorage.write('brand', undefined);

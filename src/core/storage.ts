@@ -2,7 +2,7 @@ import { logApp } from './log';
 
 /** JSON values in the browser's local storage. */
 export const JsonStorage = {
-  /** Null without an entry, an empty record when the entry cannot be read. */
+  /** Returns null for a missing entry, and an empty record for one that cannot be parsed. */
   read(key: string): unknown {
     const text = localStorage.getItem(key);
     try {
@@ -12,7 +12,7 @@ export const JsonStorage = {
       return {};
     }
   },
-  /** Writing nothing deletes the entry. Fails when the storage is full. */
+  /** Writing undefined deletes the entry. It throws when the storage is full. */
   write(key: string, value: unknown): void {
     if (value === undefined) JsonStorage.delete(key);
     else localStorage.setItem(key, JSON.stringify(value));

@@ -34,7 +34,7 @@ const stored = {
   form: { LOGIN: { values: { email: 'ann@example.com' } } },
 };
 
-test('gathers writes, and keeps secrets and running requests out of them', async () => {
+test('batches writes, and keeps secrets and running requests out of them', async () => {
   const { readStoredState, storeState } = await load();
   storeState({ ...tree, app: {} });
   storeState(tree);
@@ -43,13 +43,13 @@ test('gathers writes, and keeps secrets and running requests out of them', async
   expect(readStoredState()).toEqual(stored);
 });
 
-test('reads what earlier versions wrote, and forgets their secrets', async () => {
+test('reads the format of earlier versions, and drops their secrets', async () => {
   const members = Object.entries(tree).map(([name, slice]) => [name, JSON.stringify(slice)]);
   entries.set('persist:root', JSON.stringify(Object.fromEntries(members)));
   expect((await load()).readStoredState()).toEqual(stored);
 });
 
-test('goes on without room and writes again when there is some', async () => {
+test('keeps running when the storage is full, and writes again once there is space', async () => {
   const { flushStoredState, readStoredState, storeState } = await load();
   isFull = true;
   storeState(tree);
@@ -68,7 +68,7 @@ test('a purge also drops what was waiting to be written', async () => {
   expect(readStoredState()).toBeUndefined();
 });
 
-test('an unreadable copy counts as none', async () => {
+test('unreadable stored state is ignored', async () => {
   entries.set('persist:root', '{"app":');
   expect((await load()).readStoredState()).toBeUndefined();
 });

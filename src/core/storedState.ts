@@ -1,6 +1,6 @@
 /**
- * The copy of the state tree that survives a restart: one entry of the local storage, its members the tree's
- * slices. Writes are gathered, since turning a full tree into text takes longer than a tap may.
+ * Persists the Redux state as one entry of the local storage, with one field for each slice. Writes are batched,
+ * because serializing the full state takes too long to do after every tap.
  */
 import { FORM_NAMES } from './constants/forms';
 import { isRecord } from './helpers/records';
@@ -19,7 +19,7 @@ const withoutOnlineCheckInSecrets = ({ olci, ...account }: Slice) => ({
 });
 
 const FORMS_NEVER_STORED: readonly string[] = [
-  // Together these values open the account of a keycard.
+  // Together these values are the credentials of a keycard sign-in.
   FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS,
   // A billing address and an acceptance of the terms hold for one purchase.
   FORM_NAMES.MASTERCARD_PAYMENT,
@@ -33,7 +33,7 @@ const FORMS_NEVER_STORED: readonly string[] = [
 /** The check-in forms serve every guest of a booking in turn, so stored values could open for the wrong one. */
 const CHECK_IN_FORM = /OLCI|^VERIFY_/;
 
-/** What the guest has entered. Errors and marks of the last time would greet them when a form opens again. */
+/** Only a form's values are stored. Old errors and touched flags would otherwise show when the form opens again. */
 const enteredValues = (forms: Slice) => {
   const stored = Object.entries(forms).filter(
     ([name]) => !FORMS_NEVER_STORED.includes(name) && !CHECK_IN_FORM.test(name),
@@ -45,11 +45,11 @@ const enteredValues = (forms: Slice) => {
   return omitSecrets(Object.fromEntries(entered));
 };
 
-/** What a slice leaves out of the storage: what ends with the app, and what guests type in confidence. */
+/** What each slice leaves out of the storage: transient state, and confidential input. */
 const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
   app: ({ waiting: _waiting, purchasing, barclays, ...app }) => ({
     ...app,
-    // The application holds the card session, which opens the guest's details.
+    // The application holds the card session, which gives access to the guest's details.
     ...(isRecord(barclays) && { barclays: { reroute: barclays.reroute } }),
     ...(isRecord(purchasing) && { purchasing: { info: omitSecrets(purchasing.info ?? {}) } }),
   }),
@@ -71,7 +71,7 @@ const trimSlice = (name: string, slice: unknown) => OMISSIONS[name]?.((slice ?? 
 let pending: Tree | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let hasFailed = false;
-/** The text of each slice as it was written last: a slice that has not changed is not turned into text again. */
+/** The JSON of each slice as it was last written, so that an unchanged slice is not serialized again. */
 const written = new Map<string, { slice: unknown; text: string }>();
 
 const toText = (name: string, slice: unknown): string => {
@@ -87,7 +87,7 @@ const logOnce = (error: unknown) => {
   hasFailed = true;
 };
 
-/** Writes what has gathered. The app runs on when the storage is full, and tries again with the next change. */
+/** Writes the pending changes. If the storage is full, the app keeps running and tries again with the next change. */
 export const flushStoredState = () => {
   clearTimeout(timer);
   timer = undefined;
@@ -120,10 +120,10 @@ export const purgeStoredState = () => {
   }
 };
 
-/** Earlier versions of the app wrote each member as text within the text. */
+/** Earlier versions of the app stored each slice as a JSON string inside the JSON. */
 const parseMember = (member: unknown) => (typeof member === 'string' ? JSON.parse(member) : member);
 
-/** Nothing when no copy is there, or none that can be read. */
+/** Returns undefined when no state is stored, or it cannot be parsed. */
 export const readStoredState = (): Tree | undefined => {
   try {
     const text = localStorage.getItem(ENTRY);

@@ -1,6 +1,6 @@
 declare global {
   interface Window {
-    /** What tests and developers reach from outside. */
+    /** What the app exposes on `window` for tests and developers. */
     testHooks?: Record<string, unknown>;
   }
 }

@@ -1,6 +1,6 @@
 import { FLEET_CODE, type FleetCode } from '~/settings';
 
-/** What one fleet calls its own: hosts, numbers and names that texts, links and screens mention. */
+/** One fleet's hosts, phone numbers and names, which texts, links and screens refer to. */
 export interface FleetSettings {
   /** The line's name in full, as terms and formal texts write it. */
   lineName: string;
@@ -20,7 +20,7 @@ export interface FleetSettings {
   newsReaderUrl: string;
 
   emails: {
-    /** Questions about a guest's name, member number or date of birth. */
+    /** The address for questions about a guest's name, member number or date of birth. */
     loyalty: string;
     information: string;
     onboardBilling: string;
@@ -51,7 +51,7 @@ export interface FleetSettings {
 
   /** The ship that the fleet map shows to a guest who is on none. */
   defaultShipCode: string;
-  /** Small ships for remote waters: no formal evenings, and documents of their own. */
+  /** The expedition ships, which have no formal evenings and have regulatory documents of their own. */
   expeditionShipCodes: readonly string[];
   /** Ships that hold formal evenings. */
   formalShipCodes: readonly string[];
@@ -184,5 +184,5 @@ export const fleetSettings: Record<FleetCode, FleetSettings> = {
   },
 };
 
-/** The settings of this build's fleet; a code that no fleet has reads as the first fleet. */
+/** The settings of this build's fleet. An unknown fleet code falls back to QEL. */
 export const fleet: FleetSettings = fleetSettings[FLEET_CODE] ?? fleetSettings.QEL;

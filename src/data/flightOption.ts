@@ -2,6 +2,6 @@
 export interface FlightOption {
   value: string;
   label: string;
-  /** Set on the first row, which only names the field. */
+  /** Set on the first option, which is a placeholder. */
   disabled?: boolean;
 }

@@ -8,7 +8,7 @@ export interface ImageFolder {
 
 const isPicture = (entry: string) => entry !== './' && !/^\.\/index(\.|$)/.test(entry);
 
-/** Names are file names without their extension of three letters; of two files with one name the later wins. */
+/** Maps file names, without their three-letter extension, to URLs. Of two files with the same name, the later wins. */
 export function buildImageMap({ entries, resolve }: ImageFolder): LookupTable<string> {
   const files = new Set(entries.filter(isPicture).map(entry => entry.split('/')[1] ?? ''));
   return lookupTable(Object.fromEntries([...files].map(file => [file.slice(0, -4), resolve(`./${file}`)])));

@@ -1727,6 +1727,6 @@ export const PORTS = {
   }),
 };
 
-/** What to tell guests about a port, or the empty text for one that the table lacks. */
+/** A port's description, or an empty string for a port that the table lacks. */
 export const getPortDescription = (portCode: string | null | undefined): string =>
   PORTS.ports[portCode ?? '']?.description ?? '';

@@ -44,7 +44,7 @@ test('knows taxed ports by their exact code', () => {
 test.each([
   ['airlines', AIRLINE_OPTIONS, 316],
   ['airports', AIRPORT_OPTIONS, 1277],
-])('offers %s under labels of their own, after a row that cannot be chosen', (_, options, count) => {
+])('offers %s with unique labels, after a placeholder option', (_, options, count) => {
   const [first, ...rows] = options;
 
   expect(options).toHaveLength(count);

@@ -1,7 +1,7 @@
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageBody } from '~/widgets/page/PageBody';
 
-/** Keeps the place of a screen that cannot be shown yet. */
+/** The placeholder for a screen that cannot be shown yet. */
 export const LoadingPage = () => (
   <PageBody>
     <LoadingOverlay display />

@@ -8,14 +8,14 @@ const bar = (height: number) => <div style={{ flexShrink: 0, height }} />;
 
 const container = () => document.getElementById('scroll-container');
 
-test('a screen fills the room between bars of any height, without a scroll bar of its own', async () => {
+test('a screen fills the space between bars of any height, without its own scroll bar', async () => {
   showInApp(<PageLayout header={bar(150)} content={<PageBody />} footer={bar(33)} />);
   await vi.waitFor(() => expect(container()?.firstElementChild?.clientHeight).toBe(innerHeight - 183));
   expect(container()?.scrollHeight).toBe(container()?.clientHeight);
   expect(document.body.scrollHeight).toBe(innerHeight);
 });
 
-/** A finger that goes through these heights of the screen, and aside with each step. */
+/** Simulates a swipe through these vertical positions that also moves sideways with each step. */
 const swipeAside = (step: number, ...heights: number[]) => {
   const target = container()?.firstElementChild;
   if (!target) return;
@@ -29,7 +29,7 @@ const swipeAside = (step: number, ...heights: number[]) => {
 };
 const swipe = (...heights: number[]) => swipeAside(0, ...heights);
 
-test('a pull from the top of the page refreshes it, while its screen can', () => {
+test('pulling down from the top refreshes the page while its screen has a handler', () => {
   const refresh = vi.fn();
   const { dispatch } = showInApp(
     <PageLayout header={null} content={<div style={{ height: 2000 }} />} footer={null} />,

@@ -26,7 +26,7 @@ const ScrollContainer = styled('main')({
 /** Planner and itinerary scroll and refresh by themselves. */
 const SELF_SCROLLING_PATHS = ['/events', '/itinerary'];
 
-/** Tells screens that fill the room between the bars how high it is: bars come, go and grow. */
+/** Tells screens the height between the header and the footer, which changes as bars appear and grow. */
 const useRoomHeight = () => {
   const room = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
@@ -45,14 +45,14 @@ interface PageLayoutProps {
   footer: ReactNode;
 }
 
-/** The screen between the app's own bars. */
+/** The scrolling area between the app's header and footer. */
 export const PageLayout = ({ header, content, footer }: PageLayoutProps) => {
   const room = useRoomHeight();
   const isSelfScrolling = SELF_SCROLLING_PATHS.includes(useLowerCasePath());
   return (
     <Column>
       {header}
-      {/* The keyboard scrolls what has the focus, and many pages hold nothing else that could take it. */}
+      {/* The container is focusable so that the keyboard can scroll it. Many pages have no other focusable element. */}
       <ScrollContainer id="scroll-container" ref={room} tabIndex={0}>
         {isSelfScrolling ? (
           content

@@ -5,7 +5,7 @@ import { messages } from '~/messages/messages';
 import { pageTitle } from '~/state/app';
 import { ScreenReaderOnly } from '~/widgets/typography/Typography';
 
-/** Names the window after the shown screen, and gives the focus a place to start from on each page. */
+/** Sets the document title, and renders the element that takes the focus on each new page. */
 export const PageTitle = () => {
   const title = [useSelector(pageTitle), formatMessage(messages.appName), formatMessage(messages.brand)]
     .filter(Boolean)

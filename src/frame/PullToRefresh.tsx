@@ -8,7 +8,7 @@ const PULL_TO_REFRESH = 50;
 
 const Content = styled('div')({ minHeight: '100%' });
 
-/** Lets the finger pull the content down from the top of its scrolling parent. */
+/** Tracks the pull-down gesture at the top of the scrolling parent. */
 const followPulls = (content: HTMLElement, onPulled: () => void) => {
   let startedAt: Pick<Touch, 'clientX' | 'clientY'> | undefined;
   let distance = 0;
@@ -20,7 +20,7 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
   const start = ({ target, touches: [finger] }: TouchEvent) => {
     const isAtTop = (content.parentElement?.scrollTop ?? 0) <= 0;
     const mayPull = isAtTop && !(target as Element).closest('[data-no-pull-refresh]');
-    // A copy: some web views move the finger that they have handed out.
+    // The coordinates are copied, because some web views mutate the `Touch` object.
     startedAt = finger && mayPull ? { clientX: finger.clientX, clientY: finger.clientY } : undefined;
   };
   const move = (event: TouchEvent) => {
@@ -28,7 +28,7 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
     if (!startedAt || !finger) return;
     const down = finger.clientY - startedAt.clientY;
     const aside = Math.abs(finger.clientX - startedAt.clientX);
-    // A finger that first moves up scrolls the page, one that moves aside a row of tiles.
+    // A touch that first moves up scrolls the page, and one that moves sideways scrolls a row of tiles.
     if (distance === 0 && down <= aside) {
       startedAt = undefined;
       return;
@@ -54,8 +54,8 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
 };
 
 /**
- * Refreshes a page that is pulled down, if its screen has said how. An element that handles drags itself, such as
- * a map, opts out with the attribute `data-no-pull-refresh`.
+ * Pull-to-refresh for screens that have registered a handler. An element that handles drags itself, such as a map,
+ * opts out with the attribute `data-no-pull-refresh`.
  */
 export const PullToRefresh = ({ children }: { children: ReactNode }) => {
   const content = useRef<HTMLDivElement>(null);

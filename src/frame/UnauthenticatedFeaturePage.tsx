@@ -29,7 +29,7 @@ const textValues = {
   ),
 };
 
-/** In place of a feature that its guest cannot use yet: what to look forward to. */
+/** A teaser page, shown in place of a feature that the guest cannot use yet. */
 export const UnauthenticatedFeaturePage = () => {
   const { title, subtitle, link, picture } = getUnauthPageContent(useSelector(shownLocation)?.pathname ?? '');
   usePageTitle(title);

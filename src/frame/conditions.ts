@@ -1,10 +1,10 @@
-/** What an entry asks for; each field holds one value or several of which any will do. */
+/** The condition of a route or menu entry. Each field holds one value, or several of which one must match. */
 export type Condition<Dimensions> = {
-  /** Whether one field must hold, or all. */
+  /** Whether one field must match, or all. */
   condition?: 'some' | 'every';
 } & { readonly [Name in keyof Dimensions]?: Dimensions[Name] | readonly Dimensions[Name][] };
 
-/** An entry that is there only under some conditions. */
+/** An entry that exists only under some conditions. */
 export interface ConditionalEntry<Dimensions> {
   on?: Condition<Dimensions>;
   off?: Condition<Dimensions>;
@@ -12,7 +12,7 @@ export interface ConditionalEntry<Dimensions> {
 
 type Checks<Dimensions> = { [Name in keyof Dimensions]: (value: Dimensions[Name]) => boolean };
 
-/** A condition that asks for nothing decides nothing. */
+/** An empty condition returns `unconditionally`. */
 const holds = <Dimensions>(
   condition: Condition<Dimensions>,
   checks: Checks<Dimensions>,
@@ -25,7 +25,10 @@ const holds = <Dimensions>(
   return condition.condition === 'every' ? names.every(passes) : names.some(passes);
 };
 
-/** Tells for each entry whether it is there: what `on` asks for holds, and what `off` asks for does not. */
+/**
+ * Creates a predicate that tells whether an entry exists: its `on` condition holds, and its `off` condition does
+ * not.
+ */
 export const createConditionMatcher =
   <Dimensions>(checks: Checks<Dimensions>) =>
   ({ on = {}, off = {} }: ConditionalEntry<Dimensions>): boolean =>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { messages } from '~/messages/messages';
 import { getUnauthPageContent } from './unauthPageContent';
 
-test('a path finds the page about its feature', () => {
+test('a path finds the teaser page of its feature', () => {
   expect(getUnauthPageContent('/shorex/12')).toEqual({
     title: messages.unauthShorexTitle,
     subtitle: messages.unauthShorexSubtitle,

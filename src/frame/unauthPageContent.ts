@@ -8,7 +8,7 @@ interface UnauthPage {
   subtitle?: Message;
   /** A key of `UNAUTH_LINKS`. */
   link?: string;
-  /** Only where it is not the picture with the page's own key. */
+  /** Set only when the picture's key differs from the page's key. */
   picture?: string;
 }
 
@@ -71,14 +71,14 @@ const UNAUTH_PAGE_CONTENT: Readonly<Record<string, UnauthPage>> = {
   },
 };
 
-/** "/photos" is about the photos, "/account/bookings" about the bookings. Letter case does not matter. */
+/** Whether a path belongs to a feature, as "/account/bookings" does to the bookings. Letter case is ignored. */
 const isAbout = (pathname: string) => {
   const [, section = '', page = ''] = pathname.toLowerCase().split('/');
   const feature = section === 'account' ? page : section;
   return ([key]: [string, UnauthPage]) => key.toLowerCase() === feature;
 };
 
-/** What the page at a path says about its feature; nothing for a path that no page is about. */
+/** The teaser content for the feature at a path, or undefined if there is none. */
 export const getUnauthPageContent = (pathname: string) => {
   const [key, page] = Object.entries(UNAUTH_PAGE_CONTENT).find(isAbout(pathname)) ?? [];
   return {

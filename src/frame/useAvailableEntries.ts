@@ -13,14 +13,14 @@ interface GuestConditions {
   featureFlag: FeatureFlag;
   featureState: FeatureState;
   navigation: typeof MOBILE_ONLY;
-  /** What a build setting says. */
+  /** A condition on a build setting. */
   processEnv: boolean;
 }
 
-/** An entry of a menu or a route table; `on` and `off` say for whom it is there. */
+/** The conditions of a menu or route entry: `on` and `off` say for whom it exists. */
 export type EntryConditions = ConditionalEntry<GuestConditions>;
 
-/** The entries that are there for this guest, in this build. */
+/** Filters the entries to those that exist for this guest in this build. */
 export const useAvailableEntries = <Entry extends EntryConditions>(entries: readonly Entry[]) => {
   const flags = useSelector(appFeatureFlags);
   const featureState = useSelector(settledFeatureState);

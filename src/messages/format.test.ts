@@ -18,7 +18,7 @@ describe('formatMessage', () => {
     expect(formatMessage(message(text), values)).toBe(shown);
   });
 
-  test('takes the option whose word or number is the value before the plural', () => {
+  test('prefers an exact word or number option to the plural category', () => {
     const spaces = message(
       '{count, plural, =0 {Sold out} =limited {Limited capacity} one {1 space left} other {{count} spaces left}}',
     );
@@ -30,7 +30,7 @@ describe('formatMessage', () => {
     expect(() => formatMessage(message(text))).toThrow('Malformed');
   });
 
-  test('gives the empty text for a message that the fleet lacks', () => {
+  test('gives an empty string for a message that the fleet lacks', () => {
     expect(formatMessage(undefined, { name: 'Ann' })).toBe('');
   });
 });
@@ -46,7 +46,7 @@ test('places elements in the text without an element around them', () => {
   expect(renderToStaticMarkup(content)).toBe('There are <b>2</b> guests.');
 });
 
-test('splits a text into the paragraphs that stand on lines of their own', () => {
+test('splits a text into paragraphs at its line breaks', () => {
   expect(formatParagraphs(message('Welcome to {appName}.\nTap the icon.'), { appName: 'Chat' })).toEqual([
     'Welcome to Chat.',
     'Tap the icon.',

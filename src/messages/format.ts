@@ -7,7 +7,7 @@ export type ContentValues = Record<string, ReactNode>;
 
 export interface Intl {
   locale: string;
-  /** The text of the message; an absent message gives the empty text. */
+  /** Returns the text of the message. An absent message gives an empty string. */
   formatMessage(message: Message | undefined, values?: TextValues): string;
 }
 
@@ -45,14 +45,14 @@ export const createIntl = ({ locale = DEFAULT_LOCALE }: { locale?: string }): In
 
 export const { formatMessage } = createIntl({});
 
-/** Whether a value from a form or a route is a text of the catalogue. */
+/** Whether a value from a form or a route is a `Message` of the catalogue. */
 export const isMessage = (value: unknown): value is Message =>
   typeof value === 'object' && value !== null && 'id' in value && 'defaultMessage' in value;
 
-/** The paragraphs of a longer text, which stand on lines of their own in the catalogue. */
+/** Splits a long message into its paragraphs, which are separate lines in the catalogue. */
 export const formatParagraphs = (message: Message | undefined, values?: TextValues): string[] =>
   formatMessage(message, values).split('\n').filter(Boolean);
 
-/** The message with elements among its values: links, bold words, line breaks. Adds no element of its own. */
+/** Formats a message whose values include React elements, such as links or bold words. It adds no wrapper element. */
 export const formatContent = (message: Message | undefined, values?: ContentValues): ReactNode =>
   message && createElement(Fragment, null, ...formatParts(message.defaultMessage, values));

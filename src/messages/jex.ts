@@ -6,7 +6,7 @@ import { information } from './common/information';
 import { spa } from './common/spa';
 import { link } from './link';
 
-/** On the booking form and on the ticket. */
+/** These terms show on the booking form and on the ticket. */
 const excursionTerms = (operator: string, lineName: string) =>
   `1. ${operator} acts only as agent for the independent operators of shore tours and is not liable for the tours or for the acts of their operators. { lineBreak } 2. Please read these terms together with the Booking and Travel Conditions of ${lineName}, which apply to your purchase. { lineBreak } 3. Shore tours are non-refundable, except where consumer law requires a refund or where ${lineName} cancels the tour before the deadline advertised on board.`;
 

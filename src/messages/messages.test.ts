@@ -30,17 +30,17 @@ describe.each(catalogues)('the texts of a $fleet build', ({ texts, merged }) => 
   });
 });
 
-test("lays the fleet's texts over the common ones", () => {
+test('overrides the common texts with those of the fleet', () => {
   expect(messages.brand).toEqual({ id: 'qel.brand', defaultMessage: 'Qelmara Line' });
   expect(messages.ok).toEqual({ id: 'common.ok', defaultMessage: 'OK' });
 });
 
-test('finds a text by a key from outside, but nothing that every object has', () => {
+test('finds a message by an untrusted key, but not an inherited property', () => {
   expect(findMessage('dinner')).toBe(messages.dinner);
   expect(findMessage('constructor')).toBeUndefined();
 });
 
-test('passes over a stand-in that the fleet has not replaced', () => {
+test('skips a placeholder that the fleet has not overridden', () => {
   expect(unlessPlaceholder(messages.brand)).toBe(messages.brand);
   expect(unlessPlaceholder(messages.homeCarouselTitle5)).toBeUndefined();
 });

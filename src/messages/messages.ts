@@ -25,7 +25,7 @@ export type Messages = Readonly<
 
 const catalogue: Record<string, Message> = {};
 
-/** Entry by entry: spreading so many texts together takes the phone 15 ms, and that before the first screen. */
+/** The entries are copied in a loop, because spreading this many takes a phone 15 ms before the first screen. */
 const add = (name: string, texts: Readonly<Record<string, string>>) => {
   for (const key in texts) catalogue[key] = { id: `${name}.${key}`, defaultMessage: texts[key] ?? '' };
 };
@@ -39,12 +39,12 @@ else add('qel', qelTexts(fleet));
 /** Every display text of this build: the common ones, overlaid by those of the build's fleet. */
 export const messages = catalogue as Messages;
 
-/** The message under a key that came from outside: a meal's name, a heritage site's code. */
+/** Looks up a message by an untrusted key, such as a meal's name or a heritage site's code. */
 export const findMessage = (key: string): Message | undefined =>
   Object.hasOwn(catalogue, key) ? catalogue[key] : undefined;
 
 const placeholderIds = new Set(Object.keys(placeholders).map(key => `common.${key}`));
 
-/** The message, or nothing where this fleet has no words of its own in place of a stand-in. */
+/** Returns the message, or undefined if it is a placeholder that this fleet does not override. */
 export const unlessPlaceholder = (message: Message): Message | undefined =>
   placeholderIds.has(message.id) ? undefined : message;

@@ -1,7 +1,7 @@
 import type { FleetSettings } from '~/data/fleet';
 import { link } from './link';
 
-/** On the booking form and on the ticket. */
+/** These terms show on the booking form and on the ticket. */
 const excursionTerms = (guestServicesExtension: string) =>
   `Shore excursions are subject to availability, and times, prices and routes may change. If an excursion does not run, you will receive a full refund. {lineBreak} To cancel, please visit the Shore Excursions desk. A cancellation fee of at least 10% applies, and the full price is charged after the deadline printed on board. Missed excursions are not refunded. {lineBreak} Refunds are made as onboard credit. Any balance that is left at the end of the voyage is paid to the card on file. {lineBreak} Some excursions ask for good health, and some have limits of age, height or weight. Please read the description before you book, and ask the Shore Excursions staff if you are unsure. Guests under 18 must be accompanied by an adult. {lineBreak} You are responsible for your belongings and for being back on board in time. If you miss the ship, you travel to the next port at your own expense. {lineBreak} Shore excursions are run by independent operators, who alone are responsible for them. Your cruise contract applies to your purchase. {lineBreak} For questions, please dial ${guestServicesExtension} from any ship telephone.`;
 

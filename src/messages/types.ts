@@ -1,4 +1,4 @@
-/** One display text. Code hands these around and has them formatted where they are shown. */
+/** One text of the catalogue. Code passes these around and formats them where they are shown. */
 export interface Message {
   /** The catalogue and the key: "common.hello". */
   id: string;

@@ -3,7 +3,7 @@ import { SHIP_NAMES } from '~/data/ships';
 import { information } from './common/information';
 import { link } from './link';
 
-/** On the booking form and on the ticket. */
+/** These terms show on the booking form and on the ticket. */
 const EXCURSION_TERMS =
   'Shore excursions are subject to availability, and times, prices and routes may change. If an excursion does not run, you will receive a full refund. {lineBreak} Excursions cancelled more than three days before embarkation are refunded in full. Later cancellations, also on board, may cost a fee, which for some excursions is up to 100% of the price. Missed excursions are not refunded. Refunds made on board are given as onboard credit. {lineBreak} Some excursions ask for good health, and some have limits of age, height or weight. Please read the description before you book, and ask the destination services staff if you are unsure. {lineBreak} You are responsible for your belongings and for being back on board in time. If you miss the ship, you travel to the next port at your own expense. {lineBreak} Shore excursions are run by independent operators, who alone are responsible for them. Your cruise contract applies to your purchase.';
 

@@ -21,7 +21,7 @@ export const isOnCloud = (state: RootState) => network(state) === NETWORK_STATES
 export const isOnShipNetwork = (state: RootState) => network(state) === NETWORK_STATES.SHIP;
 
 export const appFeatureFlags = (state: RootState) => app(state)?.featureFlags;
-/** Whether a feature is there for this guest: `useSelector(isFeatureOn('CHAT'))`. */
+/** Whether a feature flag is on for this guest: `useSelector(isFeatureOn('CHAT'))`. */
 export const isFeatureOn = (flag: FeatureFlag) => (state: RootState) =>
   appFeatureFlags(state)?.[flag] === true;
 export const rawFeatureFlags = (state: RootState) => app(state)?.rawFeatureFlags;
@@ -47,9 +47,8 @@ export const appPurchasing = (state: RootState) => app(state)?.purchasing;
 export const missingBookingsResults = (state: RootState) => app(state)?.missingBookings?.results;
 export const restaurantVenues = (state: RootState) => appOrdering(state)?.venues;
 export const scrollToIndex = (state: RootState) => app(state)?.scrollToIndex;
-/** What the shown screen is called. */
 export const pageTitle = (state: RootState) => app(state)?.pageTitle;
-/** What a pull on the page refreshes. */
+/** The registered pull-to-refresh handlers. */
 export const pullRefreshCallbacks = createSelector(
   [(state: RootState) => app(state)?.pullRefresh],
   callbacks => Object.values(callbacks ?? NO_ENTRIES),

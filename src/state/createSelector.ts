@@ -2,9 +2,9 @@ import { createSelectorCreator, lruMemoize, weakMapMemoize } from '@reduxjs/tool
 import { shallowEqual } from 'react-redux';
 
 /**
- * The toolkit's `createSelector`, except that it keeps the last result only. The toolkit's own keeps one for
- * every input it has seen; with the ship's clock among them that would be one a minute for as long as the app
- * runs. A selector that is asked with several arguments in turn sets a larger `maxSize`.
+ * Redux Toolkit's `createSelector`, but it caches only the last result. The default caches one for every input,
+ * which with the ship's clock as an input would add one every minute. A selector that is called with several
+ * arguments in turn sets a larger `maxSize`.
  */
 export const createSelector = createSelectorCreator({
   memoize: lruMemoize,
@@ -12,12 +12,12 @@ export const createSelector = createSelectorCreator({
 });
 
 /**
- * For selectors that look at the ship's clock, as their last argument: while a new minute changes none of the
- * entries, the list or record stays the same value, and nothing that depends on it is computed again.
+ * Pass this as the last argument to a selector that depends on the ship's clock. While the result's entries do not
+ * change, it keeps its identity, so nothing that depends on it is recomputed every minute.
  */
 export const STEADY_RESULT = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
-/** The same for selectors that take a date: one screen may show every day of a voyage. */
+/** `STEADY_RESULT` for selectors that take a date, since one screen may show every day of a voyage. */
 export const STEADY_RESULT_FOR_EACH_DAY = {
   memoizeOptions: { ...STEADY_RESULT.memoizeOptions, maxSize: 30 },
 };

@@ -1,6 +1,6 @@
 /**
- * What selectors return for a list or record that is missing: always the same value, so that nothing that
- * depends on it is computed or drawn again.
+ * Selectors return these constants for a missing array or record. Their stable identity avoids recomputing and
+ * re-rendering.
  */
 export const NO_ITEMS: readonly never[] = Object.freeze([]);
 export const NO_ENTRIES: Readonly<Record<string, never>> = Object.freeze({});

@@ -71,7 +71,7 @@ describe('the phase of the cruise', () => {
     ['PRE_CRUISE', false, { network: 'CLOUD', user: signedIn, clock: during, cruiseBookings }],
     ['ON_CRUISE', false, { network: 'CLOUD', user: signedIn, clock: during, hasConnectedToShip: true }],
     ['ON_CRUISE', false, { network: 'SHIP' }],
-  ])('is %s, with a cruise to look forward to: %s, for %o', (status, isPreCruise, situation) => {
+  ])('is %s, with an upcoming cruise: %s, for %o', (status, isPreCruise, situation) => {
     expect(appCruiseStatus(stateOf(situation))).toBe(status);
     expect(userIsPreCruise(stateOf(situation))).toBe(isPreCruise);
   });

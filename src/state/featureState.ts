@@ -49,7 +49,7 @@ const whereabouts = (state: RootState) => ({
 
 type Whereabouts = ReturnType<typeof whereabouts>;
 
-/** The first rule that holds decides. */
+/** The first matching rule wins. */
 const FEATURE_STATE_RULES: readonly (readonly [FeatureState, (guest: Whereabouts) => boolean])[] = [
   ['PRE_BOARDING', guest => guest.ashore && guest.matched && guest.sailing && !guest.hasBeenAboard],
   ['ON_SHIP_NO_MATCH', guest => guest.aboard && !guest.matched && guest.signedIn && !guest.tokenRefused],
@@ -60,15 +60,18 @@ const FEATURE_STATE_RULES: readonly (readonly [FeatureState, (guest: Whereabouts
   ['AUTHENTICATED', guest => guest.signedIn],
 ];
 
-/** Where the guest is and what they may do there. Screens, route guards and epics all ask this first. */
+/**
+ * The guest's feature state: whether they are signed in, and where they are. Screens, route guards and epics decide
+ * by it.
+ */
 export const userFeatureState = (state: RootState): FeatureState => {
   const guest = whereabouts(state);
   return FEATURE_STATE_RULES.find(([, holds]) => holds(guest))?.[0] ?? FEATURE_STATES.UNAUTHENTICATED;
 };
 
 /**
- * A phone that joins a network is nowhere until the network has answered. Routes and frame stay as they were
- * meanwhile, so that an open screen does not vanish.
+ * Replaces a PENDING network state with the last settled one. Routes and the frame use it, so that an open screen
+ * does not vanish while the phone joins a network.
  */
 export const withSettledNetwork = (state: RootState): RootState =>
   network(state) === NETWORK_STATES.PENDING
@@ -88,7 +91,7 @@ export const appCruiseStatus = (state: RootState) => {
   return nextUpcomingBooking(state) ? CRUISE_STATUS.PRE_CRUISE : CRUISE_STATUS.NO_CRUISE;
 };
 
-/** Whether a signed-in guest has a cruise to look forward to. */
+/** Whether a signed-in guest has an upcoming cruise. */
 export const userIsPreCruise = (state: RootState) =>
   userFeatureState(state) === FEATURE_STATES.AUTHENTICATED && nextUpcomingBooking(state) !== null;
 

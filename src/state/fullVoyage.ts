@@ -5,7 +5,7 @@ import type { Schedule } from './types/schedule';
 const DAYS = ['01', '02', '03', '04', '05', '06', '07', '08'].map(day => `2024-03-${day}`);
 const PARTY = ['ann', 'bob'];
 
-/** Spreads a number of things over the days and hours of the voyage. */
+/** Spreads a number of items over the days and hours of the voyage. */
 const spread = <Thing>(count: number, make: (id: string, date: string, time: string) => Thing) =>
   Array.from({ length: count }, (_, index) => {
     const hour = 8 + (Math.floor(index / DAYS.length) % 14);
@@ -70,7 +70,7 @@ const cruise: Partial<CruiseState> = {
   restaurants,
 };
 
-/** Two guests who have booked everything that there is. */
+/** The schedule of two guests with bookings of every type. */
 const schedule: Partial<Schedule> = {
   DINING: spread(15, (id, date, time) => ({
     type: 'DINING',
@@ -84,7 +84,7 @@ const schedule: Partial<Schedule> = {
   SHOREX: tours.map(({ departure }) => ({ ...departure, type: 'SHOREX', bookedUsers: PARTY })),
 };
 
-/** In the middle of a voyage with a full schedule, for tests and measurements of all selectors together. */
+/** A state in the middle of a voyage with a full schedule, for tests and benchmarks of all selectors. */
 export const fullVoyage = stateWith({
   account: {
     cruiseBookings: [{ bookingNumber: 'B1', sailDate: '20240301', disembarkationDate: '20240308' }],

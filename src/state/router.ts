@@ -1,7 +1,7 @@
 import type { CommonRouteState, RouteState, RouteStates } from '~/core/routeStates';
 import type { RootState } from './types/root';
 
-/** What the route table knows about the screen that it shows: the parameters of its path. */
+/** The path parameters of the current screen. */
 export interface ScreenRoute {
   params?: Readonly<Record<string, string | undefined>>;
 }
@@ -12,10 +12,10 @@ export const routeParams = (_state: RootState, route?: ScreenRoute) => route?.pa
 export const routeParam = (name: string) => (state: RootState, route?: ScreenRoute) =>
   routeParams(state, route)?.[name];
 
-/** Where the guest has been, the present screen first. */
+/** The history of locations, with the current one first. */
 export const locationHistoryStack = (state: RootState) => state.router?.previousLocations;
 
-/** A new value for each navigation, also for one to the same path. */
+/** The current location. It is a new value after every navigation, even one to the same path. */
 export const shownLocation = (state: RootState) => state.router?.location;
 
 /** What any navigation may carry, such as the page to return to. */

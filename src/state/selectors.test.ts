@@ -5,7 +5,7 @@ import type { RootState } from './types/root';
 
 type Read = (state: RootState) => unknown;
 
-/** What the folder exports beside selectors: functions that take something else than the state. */
+/** The exports of this folder that are not selectors, because their argument is not the state. */
 const NOT_SELECTORS = [
   /^(createSelector|convert|find|group|isFeatureOn|isWaitingFor|match|routeParam$|routeStateAt|with)/,
   /^(augmentDiningReservation|availableDiningTimes|datedDays|getInitials|getSeatCount|slotKey)$/,
@@ -43,9 +43,12 @@ test('every selector has a name of its own', () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
-test.each(selectors)('%s bears missing branches and repeats its value while nothing changes', (_, select) => {
-  for (const state of [noBranch, emptySlices, fullVoyage]) {
-    const value = select({ ...state });
-    expect(select({ ...state })).toBe(value);
-  }
-});
+test.each(selectors)(
+  '%s tolerates missing branches and returns the same value while nothing changes',
+  (_, select) => {
+    for (const state of [noBranch, emptySlices, fullVoyage]) {
+      const value = select({ ...state });
+      expect(select({ ...state })).toBe(value);
+    }
+  },
+);

@@ -12,12 +12,12 @@ export const shipTimeMillis = (state: RootState) => shipTimeObject(state)?.shipT
 export const shipTimeZoneOffset = (state: RootState) => shipTimeObject(state)?.shipTimeZoneOffset;
 
 /**
- * The wall clock on board, in milliseconds: read as UTC, it shows the ship's date and hour. Null before the ship
- * has told its time. Every "today" and "already over" of the app goes by this clock, never by the phone's.
+ * The ship's wall clock in milliseconds: read as UTC, it gives the ship's date and hour. It is null until the ship
+ * has sent its time. The app decides what is today or over by this clock, never by the phone's.
  */
 export const shipTime = (state: RootState) => {
   const [utc, offset] = [shipTimeMillis(state), shipTimeZoneOffset(state)];
-  // An older version of the app may have stored a clock that is no number.
+  // An older version of the app may have stored a clock that is not a number.
   const sum = utc && offset !== undefined ? utc + (offset ?? 0) : null;
   return Number.isFinite(sum) ? sum : null;
 };
@@ -32,7 +32,7 @@ const startOfShipDay = createSelector(
   dateTime => dateTime?.startOf('day').toMillis() ?? null,
 );
 
-/** The ship's day at midnight. It stays the same value until the day changes: depend on it where the hour is of no account. */
+/** The ship's date at midnight. Its identity changes only once a day, so prefer it where the hour does not matter. */
 export const shipDate = createSelector([startOfShipDay], utcDateTime);
 
 const temperatureReading = (state: RootState) =>
@@ -54,7 +54,7 @@ export const shipTemperature = createSelector([temperatureReading], reading => {
 export const shipTemperatureF = (state: RootState) => shipTemperature(state)?.fahrenheit ?? Number.NaN;
 export const shipTemperatureC = (state: RootState) => shipTemperature(state)?.celsius ?? Number.NaN;
 
-/** The ships that have a name, in its order. */
+/** The ships that have a name, sorted by name. */
 export const shipCodeName = createSelector([shipData], ships =>
   Object.entries(ships ?? NO_ENTRIES)
     .flatMap(([code, { fullName }]) => (fullName ? [{ shipCode: code, shipName: fullName }] : []))

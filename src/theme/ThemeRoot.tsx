@@ -47,5 +47,5 @@ export function ThemeRoot({ mode = FLEET_CODE, children }: ThemeRootProps) {
   );
 }
 
-/** For the few widgets that show something else in another fleet; colours and sizes need no such test. */
+/** Returns the fleet, for the few widgets whose content differs by fleet. Colours and sizes come from `theme`. */
 export const useThemeMode = () => useTheme().mode;

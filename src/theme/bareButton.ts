@@ -1,2 +1,2 @@
-/** Spread into the style of a button that shows nothing but its content. */
+/** Spread this into a button's style to remove the browser's default look. */
 export const bareButton = { background: 'none', border: 'none', cursor: 'pointer', padding: 0 } as const;

@@ -10,10 +10,7 @@ const { systemColors: system } = baseTokens;
 /** Each fleet's own blue, which most roles share. */
 export const brandBlue = perFleet(qel.qelBlue, voq.blue, jex.deepBlue);
 
-/**
- * The colours that widgets ask for by meaning. Names are roles and promise no hue: the first fleet's `yellow`
- * is an orange.
- */
+/** The colours by role. A name does not promise a hue: QEL's `yellow` is an orange. */
 export const colorRoles = {
   primary: brandBlue,
   secondary: perFleet(qel.mesOrange, voq.gold, jex.shoreBlue),
@@ -31,7 +28,7 @@ export const colorRoles = {
   errorColor: system.red,
 
   background: brandBlue,
-  /** The ground of a section, light enough for any text. */
+  /** The background of a section, light enough for any text. */
   sectionBackground: perFleet(qel.neutral5, voq.blue5, jex.neutral5),
   backgroundColorPrimary: perFleet(qel.qelBlue, system.white, jex.deepBlue),
   borderColor: perFleet(qel.neutral30, voq.lightGray, jex.neutral30),
@@ -78,7 +75,7 @@ export const colorRoles = {
   dressCodeIconFill: perFleet(qel.duskFog, voq.gold, jex.shoreBlue),
 };
 
-/** The third fleet's reds are too light for white. */
+/** JEX's reds are too light for white text. */
 const ribbonText = perFleet(system.white, system.white, jex.neutral100);
 
 export const colorGroups = {

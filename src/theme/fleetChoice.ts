@@ -5,17 +5,17 @@ type Entries = Partial<Record<FleetCode, string | number>>;
 const choices: Entries[] = [];
 
 /**
- * A style value that differs by fleet. The result is a text to write wherever CSS takes a value, also inside
- * a longer one (`1px solid ${theme.borderColor}`). Emotion puts the fleet's entry in its place when
- * it evaluates the style; a declaration whose fleet has no entry is left out.
+ * A style value that differs by fleet. The result is a placeholder string that works wherever CSS takes a value,
+ * even inside a longer one (`1px solid ${theme.borderColor}`). Emotion replaces it with the fleet's value when it
+ * evaluates the style, and drops the declaration if the fleet has none.
  */
 export const byFleet = (entries: Entries) => `fleet(${choices.push(entries) - 1})`;
 
-/** The same as a row of a table: the values of QEL, VOQ and JEX in this order, undefined for none. */
+/** `byFleet` with positional arguments: the values for QEL, VOQ and JEX, or undefined for none. */
 export const perFleet = (QEL?: string, VOQ?: string, JEX?: string) =>
   byFleet({ ...(QEL && { QEL }), ...(VOQ && { VOQ }), ...(JEX && { JEX }) });
 
-/** The text with every fleet choice replaced, or undefined when one of them is empty for the fleet. */
+/** Replaces every fleet placeholder in a string. It returns undefined if one of them has no value for the fleet. */
 export function resolveFleetChoices(text: string, fleet: FleetCode): string | undefined {
   let complete = true;
   const resolved = text.replace(/fleet\((\d+)\)/g, (_, index) => {

@@ -1,6 +1,6 @@
 import { theme } from './theme';
 
-/** The edges that a phone keeps for itself. Without insets the status bar gets a fixed room. */
+/** The phone's safe-area insets. Without insets the status bar gets a fixed height. */
 export const SAFE_AREA = {
   top: 'env(safe-area-inset-top, 20px)',
   right: 'env(safe-area-inset-right, 0px)',
@@ -10,5 +10,5 @@ export const SAFE_AREA = {
 
 export const FOOTER_BAR_HEIGHT = `calc(${theme.footer.height} + ${SAFE_AREA.bottom})`;
 
-/** What lies over the end of a page: the mark that rises above the footer, or the phone's own bar. */
+/** The bottom padding that clears the footer's raised emblem or the phone's home indicator. */
 export const PAGE_END = `max(32px, ${SAFE_AREA.bottom})`;

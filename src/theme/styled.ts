@@ -5,10 +5,7 @@ export { keyframes } from '@mui/material/styles';
 
 const STYLE_ENGINE_PROPS = ['as', 'ownerState', 'sx', 'theme'];
 
-/**
- * MUI's `styled`, with one addition: properties whose name begins with "$" serve the style only
- * and never reach the element.
- */
+/** MUI's `styled`, except that props whose name begins with "$" are not forwarded to the element. */
 export const styled = ((
   tag: keyof React.JSX.IntrinsicElements,
   options?: { shouldForwardProp?(name: string): boolean },
@@ -22,7 +19,7 @@ export const styled = ((
       (options?.shouldForwardProp?.(name) ?? true),
   })) as typeof kitStyled;
 
-/** For `styled(tag, styleProps('margin', 'width'))`: these properties, too, serve the style only. */
+/** `styled(tag, styleProps('margin', 'width'))` also keeps the named props from the element. */
 export const styleProps = (...names: string[]) => ({
   shouldForwardProp: (name: PropertyKey) => !names.includes(String(name)),
 });

@@ -44,7 +44,7 @@ test('a fleet choice works inside another, in key frames and outside style sheet
   expect(plainValue(nested, 'JEX')).toBeUndefined();
 });
 
-test('properties that only serve the style stay off the element, also through a second layer', () => {
+test('style-only props are not forwarded to the element, even through a second styled layer', () => {
   const Base = styled(
     'div',
     styleProps('width'),

@@ -22,7 +22,7 @@ const devices = {
   ...mediaQueries(width => `(min-width: ${width})`),
   landscape: mediaQueries(width => `(min-height: ${width}) and (orientation: landscape)`),
   portrait: mediaQueries(width => `(min-width: ${width}) and (orientation: portrait)`),
-  /** The shorter side decides, so that a phone stays a phone when it is turned. */
+  /** The shorter side decides, so that a phone in landscape still counts as a phone. */
   responsive: mediaQueries(
     width =>
       `screen and (min-width: ${width}) and (orientation: portrait), ` +
@@ -89,8 +89,8 @@ const overlays = {
 const focusColor = perFleet(qel.duskFog, voq.gray, jex.oceanBlue);
 
 /**
- * Every style value of the app. A value is a text to write into a style; a few records (`boxShadow`,
- * `outlined`, `olci.appButton`, `focus.baseOutline`) hold whole declarations and are spread into one.
+ * Every style value of the app. Most are strings for use as CSS values. A few records (`boxShadow`, `outlined`,
+ * `olci.appButton`, `focus.baseOutline`) hold whole declarations and are spread into a style.
  */
 export const theme = {
   systemColors,

@@ -1,4 +1,4 @@
-/** Spread into the style of a small control: it then takes the touches of a whole thumb, but no more room. */
+/** Spread this into a small control's style to enlarge its touch target without changing the layout. */
 export const touchTarget = {
   position: 'relative',
   '&::before': {

@@ -29,7 +29,7 @@ const state = (
 /** A background and a border of the same colour. */
 const filled = (color: string, textColor: string) => state(color, color, textColor);
 
-/** What is disabled is pale, yet readable: a sold out excursion, a name that was filled in. */
+/** Disabled text is pale but readable, because it may still matter, as a sold-out excursion's name does. */
 const disabledText = perFleet(qel.neutral60, voq.blue67, jex.neutral60);
 const disabledFieldText = perFleet(qel.neutral60, voq.darkGray, jex.neutral70);
 const disabledChoice = state(system.white, perFleet(qel.seaFroth, voq.blue67, jex.deepBlue), disabledText);
@@ -157,7 +157,7 @@ const cards = {
     catalogCard,
     bookingConfirmation: { icon: perFleet(qel.seaFroth, voq.aqua, system.white) },
   },
-  /** Bounds of the picture, from the smallest phone to the tablet. */
+  /** The picture's size limits, from the smallest phone to the tablet. */
   horizontalCard: { size: { min: '5rem', max: '12rem' } },
   spa: {
     catalogCard,
@@ -238,7 +238,7 @@ const pickers = {
       hover: { background: perFleet(qel.delftBlue, voq.blueLight, jex.oceanBlue), color: system.white },
     },
   },
-  /** Only the first fleet colours these. */
+  /** Only QEL has its own tab colours. */
   tabSelector: {
     tab: {
       background: { selected: perFleet(qel.neutral10), default: perFleet(system.white) },

@@ -168,7 +168,7 @@ test.each([
   ['shipData', fetchFleetShipData(), { fullName: BROKEN, guests: BROKEN }],
   ['ports', fetchPorts('SJU'), { name: BROKEN, notes: 'Old town' }],
 ])(
-  'a record of type %s is stored without the objects that stand in place of its texts',
+  'a record of type %s is stored without the fields that hold an object in place of a string',
   (type, trigger, data) => {
     const { load, read } = start(averyn, homeV2);
     const stored = () =>
@@ -180,7 +180,7 @@ test.each([
   },
 );
 
-test('life on board gets ids, outlives an empty reply, and goes with the ship', () => {
+test('life on board gets ids, survives an empty reply, and is cleared when the ship changes', () => {
   const { dispatch, load, read } = start(averyn);
   const refresh = lifeOnboardActions.refreshLifeOnboard({ force: true });
   load(refresh, 'lifeonboard', [{ data: { sections: [{ sections: [{ topics: [{}, { id: 'own' }] }] }] } }]);

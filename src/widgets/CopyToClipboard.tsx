@@ -30,7 +30,7 @@ const writeData = (data: ClipboardData | readonly ClipboardData[]) => {
   return navigator.clipboard.write([new ClipboardItem(Object.fromEntries(items))]);
 };
 
-/** A button that copies a text or other data. `render` or `component` draws something else in its place. */
+/** A button that copies text or other data. `render` or `component` replaces the button. */
 export const CopyToClipboard = <OwnProps extends object>({
   text,
   data,

@@ -7,5 +7,5 @@ interface TextProps {
   values?: ContentValues;
 }
 
-/** A display text, inline and without an element around it. For attributes use `formatMessage`. */
+/** Renders a message inline, without a wrapper element. For attributes use `formatMessage`. */
 export const Text = ({ message, values }: TextProps) => formatContent(message, values);

@@ -8,6 +8,6 @@ interface WordingProps {
   values?: ContentValues;
 }
 
-/** Shows what may be a text of the catalogue or ready content, such as the message of an error. */
+/** Renders a value that may be a catalogue message or a React node, such as the message of an error. */
 export const Wording = ({ text, values }: WordingProps) =>
   isMessage(text) ? <Text message={text} values={values} /> : text;

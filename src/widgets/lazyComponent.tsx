@@ -29,8 +29,8 @@ const Lazy = <Props extends object>({ chunk, props }: { chunk: Chunk<Props>; pro
 
 /**
  * A component whose code loads when it is first rendered: `lazyComponent(() => import('./Cart'), 'Cart')`.
- * `React.lazy` does not serve: it shows its placeholder for at least 300 ms, and never asks again for a chunk that
- * did not arrive.
+ * `React.lazy` is not used, because it shows its fallback for at least 300 ms and never retries a chunk that failed
+ * to load.
  */
 export const lazyComponent = <Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,

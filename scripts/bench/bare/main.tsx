@@ -1,4 +1,4 @@
-/** The least that the app's framework can show: what its own start is measured against. */
+/** A minimal React page, which is the baseline for the app's start-up time. */
 import { createRoot } from 'react-dom/client';
 
 createRoot(document.getElementById('root') as HTMLElement).render(<h1>Hello</h1>);

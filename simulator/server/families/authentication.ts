@@ -27,7 +27,10 @@ export const refuseErrorAddress = (email = ''): void => {
   throw new Refusal(isStatus ? (Number(code) as ContentfulStatusCode) : 400, code.toUpperCase());
 };
 
-/** The ship names itself. The cloud names the guest's ship, once the account is matched to a voyage. */
+/**
+ * The ship's server sends its own code. The cloud sends that of the guest's ship, once the account is matched to a
+ * voyage.
+ */
 const shipCodeFor = ({ world, deployment }: SimulatorEnv['Variables'], { principal }: Account) => {
   if (deployment === 'ship') return voyageUnderWay(world).shipCode;
   return principal && (activeBooking(world, principal)?.voyage ?? voyageUnderWay(world)).shipCode;
@@ -56,7 +59,7 @@ const findByPassword = ({ accounts }: World, login = '', password = ''): Account
   return account?.password === password ? account : undefined;
 };
 
-/** A passkey confirms its owner as a fresh password does. */
+/** A passkey counts as a freshly entered password. */
 const findByPasskey = (world: World, email = '', statement = ''): Account | undefined => {
   const account = statement === vouchFor(email) ? findAccount(world, email) : undefined;
   if (account) account.mustConfirmPassword = false;
@@ -71,7 +74,7 @@ const findByKeycard = (world: World, code = '') => {
   throw new Refusal(404, 'PORTA-3005', 'No guest has this keycard.');
 };
 
-/** A keycard opens an account of its own, which knows this voyage only. */
+/** A keycard sign-in gets a separate account, which holds only this voyage. */
 const keycardAccount = (world: World, code: string | undefined, secret: string | undefined): Account => {
   const { guest, booking } = findByKeycard(world, code);
   if (secret !== `${booking.cabin}:${guest.birthDate}`) {

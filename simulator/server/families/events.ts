@@ -5,7 +5,7 @@ import type { World } from '../../world/world';
 import { createFamily } from '../family';
 import { seatsLeft } from './myEvents';
 
-/** The ship settles its programme only this long before the day. */
+/** The ship publishes a day's programme only this long in advance. */
 const PUBLISHED_AHEAD = { days: 30 };
 const COMPACT_MOMENT = 'yyyyMMddHHmmss';
 

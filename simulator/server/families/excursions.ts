@@ -138,7 +138,7 @@ const SVG = { 'Content-Type': 'image/svg+xml' };
 const HERITAGE_SIGN =
   '<svg xmlns="http://www.w3.org/2000/svg" width="56" height="56" viewBox="0 0 56 56"><circle cx="28" cy="28" r="28" fill="#1f6f8b"/><path fill="#fff" d="M14 42V26a14 14 0 0 1 28 0v16h-7V27a7 7 0 0 0-14 0v15z"/></svg>';
 
-/** The pictures that the app finds by their addresses: a tour's own, the general ones 1 to 7, and the icons. */
+/** The pictures whose URLs the app builds itself: a tour's own, the general ones 1 to 7, and the icons. */
 export const onboardFiles = createFamily()
   .get('/shorex/catalog/:file', c => {
     const number = c.req.param('file').replace('-full.jpg', '');

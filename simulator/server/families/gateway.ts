@@ -47,7 +47,7 @@ export const spendSession = (world: World, sessionId: string | undefined) => {
   return { brand: brandOf(cardNumber), lastFour: cardNumber.slice(-4), expiry };
 };
 
-/** The payment gateway, and the line's own request that opens a session with it. */
+/** The payment gateway, and the cruise line's endpoint that opens a session with it. */
 export const gateway = createFamily()
   .get('/commerce/v1.0.0/gateway/companyCode/:fleet', c => {
     signedIn(c);

@@ -39,7 +39,7 @@ export const offers = createFamily().get('/guest/v1.0.0/offer/:id', c => {
 
 const signatureOf = (session: string) => `signed-${Buffer.from(session).toString('hex')}`;
 
-/** The second API. Its sessions hold characters that have to be encoded in an address. */
+/** The card offer's API. Its sessions contain characters that have to be URL-encoded. */
 export const cardOffer = createFamily()
   .post('/onboard', async c => {
     signedIn(c);
@@ -65,7 +65,7 @@ export const cardOffer = createFamily()
     });
   });
 
-/** The card issuer's application page, which takes only a session that the second API has signed. */
+/** The card issuer's application page, which accepts only a session that the card offer's API has signed. */
 export const cardIssuer = createFamily().post('/:offerId', async c => {
   const { SESSION = '', SIGNATURE, RETURL } = await readBody(c);
   const applicant = c.var.world.cardSessions.get(SESSION);

@@ -76,7 +76,7 @@ const purchase = async (c: Context<SimulatorEnv>) => {
 
 const SHOPPING = '/shopping/v1.0.0/companyCode/:fleet';
 
-/** The cart and the purchases before the voyage. What an item is and costs, `shop/sellers.ts` says. */
+/** The cart and the purchases before the voyage. `shop/sellers.ts` describes and prices the items. */
 export const shop = createFamily()
   .get(`${SHOPPING}/cart/bookingNumber/:booking`, c => {
     const { world } = c.var;

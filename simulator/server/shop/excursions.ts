@@ -1,4 +1,4 @@
-/** What a place on an excursion costs and books, aboard and before sailing. */
+/** Pricing and booking of a place on an excursion, on board and before sailing. */
 
 import { DateTime } from 'luxon';
 import { getExcursionPricing, getGuestShorexPrice } from '~/purchase/excursionPricing';
@@ -37,7 +37,10 @@ export const isFor = ({ type, data }: ScheduleItem, departure: Departure) =>
 
 const itemIdOf = (departure: Departure, userID: string) => `${departure.id}${userID}`;
 
-/** A party has one schedule item for a departure. `change` gets and gives the onboard price of each guest on it. */
+/**
+ * A party has one schedule item for a departure. `change` receives and returns the onboard price of each guest on
+ * it.
+ */
 export function changeHolders(
   { schedule }: World,
   booking: Booking,

@@ -22,7 +22,7 @@ const amountOff = ({ credits }: PricedLine) => sumOf(credits, ({ amount }) => am
 export const amountDue = (priced: PricedLine) =>
   sumOf([priced], ({ offer, quantity }) => offer.price * quantity - amountOff(priced));
 
-/** Nothing when no seller knows the item, or its guest is not on the booking. */
+/** Returns undefined when no seller knows the item, or its guest is not on the booking. */
 export const priceLine = (world: World, booking: Booking, line: CartLine): PricedLine | undefined => {
   const kind = line.type === 'EXCURSION_CUTOFF' ? 'EXCURSION' : line.type;
   const guest = partyMembers(booking).find(({ userID }) => userID === String(line.guestId));
@@ -32,7 +32,10 @@ export const priceLine = (world: World, booking: Booking, line: CartLine): Price
   return offer ? { line, kind, guest, offer, quantity, credits: [] } : undefined;
 };
 
-/** A dining credit goes where the guest has put it; an excursion credit to its holder's dearest excursions. */
+/**
+ * A dining credit applies where the guest has put it. An excursion credit applies to its holder's most expensive
+ * excursions.
+ */
 export const applyCredits = ({ shop }: World, lines: readonly PricedLine[]): PricedLine[] => {
   const priced = lines.map((line): PricedLine => ({ ...line, credits: [] }));
   for (const credit of shop.credits.filter(({ amountLeft }) => amountLeft > 0)) {

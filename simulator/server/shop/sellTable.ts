@@ -3,7 +3,7 @@ import type { Seller } from './sellers';
 
 const MEAL_MINUTES = 90;
 
-/** Sells seats at a sitting. The table is the buyer's, and that of as many of the party as it seats. */
+/** Sells seats at a sitting. The table is booked for the buyer and as many party members as it seats. */
 export const sellTable: Seller = ({ blockId, quantity = 1 }, { world, booking, guest }) => {
   const sitting = sittingsOf(world, booking.voyage).find(({ id }) => id === Number(blockId));
   if (!sitting) return undefined;

@@ -10,7 +10,7 @@ export interface Offer {
   name: string;
   /** The ship's wall clock: "2031-05-04T09:30". */
   start: string;
-  /** For the test against other items; 0 never overlaps. */
+  /** The duration for the overlap check. An item with 0 never overlaps. */
   minutes: number;
   /** Dollars for this guest, or for one seat, before credits. */
   price: number;
@@ -22,13 +22,16 @@ export interface Offer {
   book(credits: readonly { credit: ShopCredit; amount: number }[]): void;
 }
 
-/** Gives nothing for an item that it does not know. It may throw a `Refusal` for a reason of its own. */
+/** Returns undefined for an unknown item. It may also throw a `Refusal`. */
 export type Seller = (
   item: OrderedItem,
   context: { world: World; booking: Booking; guest: ReturnType<typeof partyMembers>[number] },
 ) => Offer | undefined;
 
-/** Each family that sells before the voyage enters its seller here. EXCURSION also gets EXCURSION_CUTOFF. */
+/**
+ * Each family that sells before the voyage registers its seller here. The EXCURSION seller also handles
+ * EXCURSION_CUTOFF.
+ */
 export const SELLERS: Partial<Record<'DINING' | 'EXCURSION' | 'SPA', Seller>> = {
   EXCURSION: sellExcursion,
   DINING: sellTable,

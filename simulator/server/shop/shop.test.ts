@@ -77,7 +77,7 @@ test('closes the sale 72 hours before sailing', async () => {
   expect(await buy(await typeCard(), 8)).toMatchObject({ secondaryStatusCode: 'SHOP-4020' });
 });
 
-test('puts the credit on the dearest excursion first, and uses it up', async () => {
+test('puts the credit on the most expensive excursion first, and uses it up', async () => {
   const { itemList } = await add(tour(5), tour(8));
   expect(await ask(`${SHOP}/cart/bookingNumber/QX5318`)).toMatchObject({
     guestExcursionItems: [{ adultPromoPrice: 30 }, { adultPromoPrice: 0 }],
@@ -92,7 +92,7 @@ test('puts the credit on the dearest excursion first, and uses it up', async () 
   expect(dora).toMatchObject({ shorexCount: 0, totalShxDollarAmountLeft: 0, diningCount: 1 });
 });
 
-test('a gateway session pays once, and not after its time', async () => {
+test('a gateway session pays only once, and not after it has expired', async () => {
   const [used, late] = [await typeCard(), await typeCard()];
   await buy(used, 8);
   expect(await buy(used, 12)).toMatchObject({ secondaryStatusCode: 'CM-3001' });

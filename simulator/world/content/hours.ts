@@ -27,7 +27,7 @@ const venue = (
   ...more,
 });
 
-/** The evenings with another dress than the casual one, by their distance from `today`. */
+/** The evenings whose dress code is not casual, by their offset in days from `today`. */
 const SPECIAL_EVENINGS: Readonly<Record<number, object>> = {
   [-1]: { dresscodeType: 'FORMAL' },
   1: { dresscodeType: 'COCKTAIL' },

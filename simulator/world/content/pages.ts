@@ -21,7 +21,7 @@ const page = (id: string, { headline, body, subject = 'ship', template = 'Promo'
 
 const logIn = { text: 'Log in', url: '/login' };
 
-/** What a screen shows instead of its own content while it has none for this guest. */
+/** The fallback pages that a screen shows while it has no content for this guest. */
 const insteadOfScreens = [
   page('account_profile', { headline: 'Your account', body: 'Log in to see your profile.', link: logIn }),
   page('account_statement', {

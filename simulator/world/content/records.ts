@@ -9,7 +9,7 @@ export interface ContentRecord {
   root: string;
   path: string;
   order?: number;
-  /** The other fleets do not see this record as theirs, although it lies under "main". */
+  /** Hides the record from the other fleets, although its root is "main". */
   isFleetsOwn?: boolean;
   data: Record<string, unknown>;
 }
@@ -23,7 +23,7 @@ export const record = (
   { root = 'main', name = id, order }: Options = {},
 ): ContentRecord => ({ id, name, type, root, path: `content/${root}/${type}/${id}`, order, data });
 
-/** Points from one record's data to another record. */
+/** Creates a reference from one record's data to another record. */
 export const linkTo = (target: ContentRecord) => ({ pathRef: target.path });
 
 const fileName = (title: string, extension: string) =>
@@ -50,7 +50,7 @@ export const titleOf = (file: string): string => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-/** The record as the content search sends it, with the files and, when asked, the records it points to. */
+/** The record as the content search sends it, with its files and, on request, the records that it references. */
 export const hydrate = (
   { order, isFleetsOwn: _, ...source }: ContentRecord,
   all: readonly ContentRecord[],

@@ -37,7 +37,7 @@ const matchesTerm = (candidate: ContentRecord, term: string): boolean => {
   if (anyOf !== undefined) return splitTerms(anyOf).some(option => matchesTerm(candidate, option));
   const referenced = inside(term, 'references');
   if (referenced !== undefined) {
-    // Every fleet's root stands for the one set of content, whose paths begin with "content/main".
+    // All fleets share one set of content, whose paths begin with "content/main".
     const path = referenced.replace(`content/${candidate.root}/`, 'content/main/');
     return JSON.stringify(candidate.data).includes(`"pathRef":"${path}"`);
   }

@@ -4,7 +4,7 @@ import { itinerary, type Voyage, type Voyages } from '../voyages';
 import { type Tour, toursOf } from './tours';
 
 export interface Departure {
-  /** The id under which the app knows it: that of its block, if it has one. */
+  /** The id that the app uses: the block's id if the departure has a block. */
   id: number;
   hasBlock: boolean;
   tour: Tour;

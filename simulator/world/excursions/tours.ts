@@ -25,13 +25,13 @@ const PORTS: Readonly<Record<string, Port>> = {
 type Look = readonly [name: string, subject: Subject, summary: string];
 
 interface Kind {
-  /** The index of its place. */
+  /** The index into the port's three places. */
   at: 0 | 1 | 2;
   looks: readonly [tropical: Look, northern?: Look];
   times: readonly string[];
   hours: number;
   level?: '1' | '2' | '3';
-  /** The places of each departure; 24 when left out. */
+  /** The capacity of each departure. The default is 24. */
   places?: readonly number[];
   prices: Partial<ShorexDeparture>;
   impactors?: ShorexPricingImpactors;

@@ -18,7 +18,7 @@ import {
 } from './svg';
 import type { Variation } from './variation';
 
-/** Strews things over a circle around the origin. */
+/** Scatters shapes over a circle around the origin. */
 const strew = (v: Variation, count: number, radius: number, draw: () => Svg) =>
   times(count, i =>
     at(

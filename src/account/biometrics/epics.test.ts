@@ -34,7 +34,7 @@ const keychainWith = (entries: Record<string, string> = {}, isRightFinger = true
 /** The plugin wrappers return promises, which have to settle before a test goes on. */
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
-test('a finger signs the guest in again, also after a sign-out', async () => {
+test('biometrics sign the guest in again, also after a sign-out', async () => {
   const entries: Record<string, string> = {};
   const { dispatch, request, read } = startStore({ past, phone: { keychain: keychainWith(entries) } });
   dispatch(startLogin({ email: 'ann@example.com', password: ' a&b ', enableBiometrics: true }));
@@ -77,14 +77,14 @@ test.each([
   ],
   ['a phone that does not', { keychain: keychainWith() }, true, false],
   ['a browser', undefined, false, false],
-])('a start finds out what %s can do', async (_case, phone, available, enabled) => {
+])('start-up detects the biometrics support of %s', async (_case, phone, available, enabled) => {
   const { dispatch, read } = startStore({ phone });
   dispatch(applicationStart());
   await settle();
   expect(read(biometrics)).toEqual({ available, enabled });
 });
 
-test('switching it off forgets the password', async () => {
+test('switching biometrics off deletes the stored password', async () => {
   const entries: Record<string, string> = {};
   const { dispatch } = startStore({ past: [loginSuccess(ann)], phone: { keychain: keychainWith(entries) } });
   dispatch(storeBiometricPassword('BIOMETRICS_PASSWORD_SAVE')('x'));

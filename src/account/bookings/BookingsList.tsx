@@ -19,7 +19,7 @@ import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitl
 import { BrandBackground } from '../landing/BrandBackground';
 import { CurrentBookingCard, FutureBookingCard, PastCruiseCard } from './bookingCards';
 
-/** The cards scroll over the fleet's picture, which stays where it is. */
+/** The cards scroll over the fleet's picture, which stays fixed. */
 const Backdrop = styled(BrandBackground)({
   background: `linear-gradient(rgba(255, 255, 255, 0.03), rgba(255, 255, 255, 1)), ${coveringImage(BACKGROUND_IMAGES.background)}`,
   paddingTop: '0.5rem',
@@ -31,7 +31,7 @@ const haveSameCounts = (one: BookingsByTime, other: BookingsByTime) =>
 /** Keeps room above the card for its ribbon. */
 const SCROLL_MARGIN = '2.1rem';
 
-/** Later cruises stand above and past ones below the current or next cruise, at which the list opens. */
+/** The list opens at the current or next cruise, with later cruises above it and past ones below. */
 export const BookingsList = () => {
   const dispatch = useDispatch();
   const bookings = useSelector(nextBookingsPCF, haveSameCounts);

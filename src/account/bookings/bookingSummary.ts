@@ -3,7 +3,7 @@ import { getCruiseBookingInterval } from '~/core/helpers/bookings';
 import { getShipName } from '~/data/ships';
 import type { CruiseBooking } from '~/state/types/booking';
 
-/** "Jan 28–Feb 4, 2024", without what both days share. */
+/** Formats a date range without repeating the month or year: "Jan 28–Feb 4, 2024". */
 const formatDays = (first: DateTime, last: DateTime) => {
   const end = last.toFormat('MMM d, yyyy');
   if (first.hasSame(last, 'day')) return end;
@@ -20,7 +20,7 @@ const intervalOnBoard = (booking: CruiseBooking): Interval<true> | null => {
   }
 };
 
-/** What a list of bookings shows of each. */
+/** The values that a booking's card shows. */
 export const getBookingSummary = (booking: CruiseBooking) => {
   const cruiseInterval = intervalOnBoard(booking);
   return {

@@ -41,7 +41,7 @@ const DETAILS = [
   messages.cruiseDepositsSummaryDetail3,
 ];
 
-/** "USD $250.00". */
+/** Formats an amount as "USD $250.00". */
 export const formatWithCurrency = (amount: number, currency?: string) =>
   formatMessage(messages.cruiseDepositsSummaryBalanceAvailable, {
     currency,

@@ -5,7 +5,7 @@ import { FutureCruiseCreditRow } from './FutureCruiseCreditRow';
 
 const weightOf = (text: string) => Number(getComputedStyle(page.getByText(text).element()).fontWeight);
 
-test('a redeemed credit names its cruise, and stresses the pending amount', async () => {
+test('a redeemed credit names its cruise, and highlights the pending amount', async () => {
   showInApp(
     <FutureCruiseCreditRow
       id="#7"

@@ -20,7 +20,7 @@ const error = createReducer<CrewState['error']>(null, builder =>
 
 const noSelection: CrewState['selectedUsers'] = { primaryUser: [], additionalUsers: [], principal: null };
 
-/** A choice drops the previous guest at once, so that their card never stands under another guest's name. */
+/** A new choice clears the previous guest at once, so that their card never shows under another guest's name. */
 const selectedUsers = createReducer(noSelection, builder =>
   builder
     .addCase(getGuestParty, (_state, { principal }) => ({ ...noSelection, principal }))

@@ -69,7 +69,7 @@ describe('the connection to the web account', () => {
   const asked = ({ requests }: ReturnType<typeof startStore>) =>
     requests.filter(({ path }) => path === VERIFY).length;
 
-  test('is there unless the server fails to say so', () => {
+  test('counts as connected unless the request fails', () => {
     const store = startStore({ past });
     store.dispatch(startMyCruiseConnectionPolling());
     vi.advanceTimersByTime(60_000);

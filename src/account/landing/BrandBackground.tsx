@@ -4,7 +4,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 
-/** Fills the whole room below the header with the fleet's picture. Its content scrolls over it. */
+/** Fills the area below the header with the fleet's picture. Its content scrolls over it. */
 export const BrandBackground = styled('div')({
   background: [theme.backgroundOverlay, coveringImage(BACKGROUND_IMAGES.background), theme.primary].join(
     ', ',

@@ -84,7 +84,7 @@ export const LandingScreen = () => {
       <Content>
         <Logo src={BRAND_LOGOS.brand} alt="" />
         <Choices>
-          {/* On top, so that the others stay under the guest's finger when the ship is found. */}
+          {/* This button comes first, so that the others do not move when the ship is found. */}
           {offersKeycard && (
             <Choice
               label={messages.logInWithKeycard}

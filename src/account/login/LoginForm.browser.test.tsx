@@ -22,7 +22,7 @@ const show = (past: NonNullable<Parameters<typeof showInApp>[1]>['past']) => {
 const byFace = page.getByRole('button', { name: 'Log in with Face/Touch ID' });
 const rememberFace = page.getByRole('checkbox', { name: 'Enable Face/Touch ID' });
 
-test('asks for the finger once, though the phone’s own prompt has the app look at its settings again', async () => {
+test('shows the biometric prompt once, although the prompt makes the app reload its settings', async () => {
   const { dispatch, prompts } = show(biometricsAreOn);
   expect(prompts()).toBe(1);
   for (const action of biometricsAreOn) dispatch(action);
@@ -31,7 +31,7 @@ test('asks for the finger once, though the phone’s own prompt has the app look
   expect(prompts()).toBe(2);
 });
 
-test('takes over the address and the reason that another screen gives', async () => {
+test('fills in the e-mail address and shows the reason that another screen passes', async () => {
   const state = { emailAddress: 'ann@example.com', error: messages.loginToComplete };
   const { prompts } = show([...biometricsAreOn, navigatePush({ pathname: '/login', state })]);
   await expect.element(page.getByLabelText('Email Address')).toHaveValue('ann@example.com');
@@ -39,7 +39,7 @@ test('takes over the address and the reason that another screen gives', async ()
   expect(prompts()).toBe(0);
 });
 
-test('offers passkeys in place of finger and face, as long as their provider can be reached', async () => {
+test('offers passkeys in place of biometrics while their provider can be reached', async () => {
   const { dispatch } = show([
     setBiometricsAvailable(true),
     updateFeatureFlag('OWNID', true),

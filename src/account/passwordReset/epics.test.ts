@@ -37,8 +37,8 @@ const enterNewPassword = (store: Store) => {
   store.dispatch(resetNewPassword({ email: EMAIL, form, newPassword: 'New&Pass7', resetCode }));
 };
 
-describe('the address', () => {
-  test('leads on when there is an account for it', () => {
+describe('the e-mail address', () => {
+  test('opens the next step when it has an account', () => {
     const { dispatch, request, read, history } = startStore({ past: past.slice(0, 1) });
     dispatch(verifyAccountEmail(EMAIL));
     expect(request(`${RESET}/verify`).options.searchParams).toEqual({ email: EMAIL });
@@ -47,7 +47,7 @@ describe('the address', () => {
     expect(history.location.pathname).toBe('/forgotPassword/resetOptions');
   });
 
-  test('may be corrected at once when there is none', () => {
+  test('may be corrected at once when it has no account', () => {
     const { dispatch, request, read, history } = startStore({ past: past.slice(0, 1) });
     dispatch(verifyAccountEmail('an@example.com'));
     request(`${RESET}/verify`).reply({ verified: false });
@@ -128,7 +128,7 @@ describe('with a code from Guest Services', () => {
     expect(history.location.pathname).toBe('/forgotPassword/success');
   });
 
-  test('a sign-in that fails afterwards is left to the guest', () => {
+  test('the guest signs in manually when the automatic sign-in fails', () => {
     const { request, history } = resetByCode();
     request(SIGN_IN).fail(refusal('PORTA-9001'));
     expect(history.location.pathname).toBe('/login');

@@ -38,7 +38,7 @@ const List = styled('div')({
   gap: '10px',
   marginTop: '0.75rem',
   overflowWrap: 'anywhere',
-  // The usual grey select would hardly show on the section's grey ground.
+  // The usual grey select would be hard to see on the section's grey background.
   '&& select': { backgroundColor: theme.white, border: '1px solid #C3C3C3', borderRadius: '4px' },
 });
 

@@ -25,7 +25,7 @@ const ProfileInfoHelp = () => (
 
 interface ProfileCardContainerProps {
   user: UserDetails;
-  /** The guest as the ship knows them, whose loyalty level stands in when the account has none. */
+  /** The guest as the ship knows them. Their loyalty level is the fallback when the account has none. */
   currentUserData?: PartyMember | null;
 }
 

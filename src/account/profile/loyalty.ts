@@ -2,7 +2,7 @@ import { lookupTable } from '~/data/lookupTable';
 
 const STARS = ['one', 'two', 'three', 'four', 'five'];
 
-/** The loyalty service's text in short: "Four Star Corvel" becomes "4 Star Corvel", a new member has no tier. */
+/** Shortens the loyalty service's text: "Four Star Corvel" becomes "4 Star Corvel". A new member has no tier. */
 export const normalizeLoyaltyTier = (tier: string) => {
   const text = tier.toLowerCase();
   const stars = STARS.findIndex(star => text.includes(`${star} star`)) + 1;

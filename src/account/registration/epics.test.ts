@@ -88,7 +88,7 @@ test('a scanned keycard stands in for name, birth date and address', () => {
   expect(read(registrationFidelioId)).toBeNull();
 });
 
-test('a keycard that nobody knows leads to the whole form', () => {
+test('an unknown keycard opens the full form', () => {
   const { dispatch, request, read, history } = startStore({ past });
   dispatch(keycardScan('x'));
   request('/guest/v1.0.0/user/id/x').fail({ message: 'Not Found', status: 404 });
@@ -137,7 +137,7 @@ test('any other refusal shows on the form, which keeps its values', () => {
   expect(read(userIsAuthenticated)).toBe(false);
 });
 
-test('questions that cannot be loaded trouble only a guest who has none to choose from', () => {
+test('a failed load of the security questions shows only when none are stored', () => {
   const ask = (held: typeof past) => {
     const { dispatch, request, read } = startStore({ past: held });
     dispatch(getSecretQuestions());
@@ -153,7 +153,7 @@ test('questions that cannot be loaded trouble only a guest who has none to choos
   expect(read(secretQuestionOptions)).toContainEqual({ label: 'First pet?', value: '1' });
 });
 
-test('whoever came for the card offer is led back to it', () => {
+test('a guest who registered for the card offer returns to it', () => {
   const { dispatch, requests, emitted } = startEpics([registerUser], {
     state: { app: { barclays: { reroute: { redirect: true, offer: 'gold/1' } } } },
     dependencies: { authSuccessProcessor: () => () => [] },

@@ -30,7 +30,7 @@ test.each(['/registration/onboard/step/1', '/termsOfUse', '/content/jex/pages/pr
   },
 );
 
-test('nothing is left for whoever registers next', () => {
+test('the form is empty for the next guest who registers', () => {
   const { visit, read, values } = registerAt('/registration/step/0');
   visit('/termsOfUse');
   visit('/login');
@@ -38,7 +38,7 @@ test('nothing is left for whoever registers next', () => {
   expect(read(registrationFidelioId)).toBeNull();
 });
 
-test('a guest on board can begin anew', () => {
+test('a guest on board can start over', () => {
   const { visit, values } = registerAt('/registration/step/0');
   visit({ pathname: '/registration/onboard/step/0', state: { forceInitialize: true } });
   expect(values()).toEqual({ countryCode: 'us', marketingOptIn: false, termsOfUse: false });

@@ -45,7 +45,7 @@ test.each([
   expect(errorsOf(validateRegistrationAccountStep({ ...rosa, ...values }, rules))).toEqual(errors);
 });
 
-test('answers that differ in capitals and blanks alone are the same', () => {
+test('answers that differ only in letter case and spaces count as the same', () => {
   const answers = { secretQuestionCode: '1', secretQuestion2Code: '2', secretAnswer: 'Blue ' };
   const home = { countryCode: 'no', postalCode: '5003', termsOfUse: true };
   const errorsWith = (secretAnswer2: string) =>

@@ -18,7 +18,7 @@ afterEach(() => {
 
 const namesOf = (cookies: readonly string[]) => cookies.map(cookie => cookie.split('=')[0]);
 
-test('writes a crew member whole, whatever their name holds', () => {
+test('writes a crew member’s cookies intact, whatever characters their name has', () => {
   const user = {
     roles: ['CREW'],
     principal: '1001',

@@ -67,7 +67,7 @@ describe('with a password', () => {
     expect(requests.filter(({ path }) => path === SIGN_IN)).toHaveLength(1);
   });
 
-  test('leads a crew member to the crew’s own part of the app', () => {
+  test('sends a crew member to crew mode', () => {
     const { dispatch, request, history, cookies } = startStore({ past });
     dispatch(startLogin({ email: 'crew@example.com', password: 'x' }));
     request(SIGN_IN).reply({ ...ann, roles: ['CREW'] });
@@ -79,7 +79,7 @@ describe('with a password', () => {
 describe('with the keycard', () => {
   const secret = '7042:1970-03-05';
 
-  test('names its owner, on the ship only', () => {
+  test('looks up its owner, on the ship only', () => {
     const scanned = validateKeyCardAction({ resBoardCC: '70/42', form: 'SIMPLE_LOGIN_VERIFY_DETAILS' });
     const ashore = startStore({ past });
     ashore.dispatch(scanned);
@@ -93,7 +93,7 @@ describe('with the keycard', () => {
     });
   });
 
-  test('signs in for less, and reports neither token nor date of birth', () => {
+  test('grants limited access, and reports neither token nor date of birth', () => {
     const { dispatch, request, read, logEvent } = startStore({ past: aboard });
     dispatch(simpleLoginAction({ form: 'SIMPLE_LOGIN_VERIFY_DETAILS', key: '7042010010', secret }));
     expect(request(SIGN_IN).options).toMatchObject({
@@ -126,7 +126,7 @@ test.each([
   expect(read(userInfoParty)).toEqual(party);
 });
 
-test('a passkey signs in without a password; after a failure its button is drawn anew', () => {
+test('a passkey signs in without a password, and its button is rendered again after a failure', () => {
   const { dispatch, request, read, logEvent } = startStore({ past });
   const redrawWidget = vi.fn();
   window.passkeyProvider = { init: vi.fn(), showWidget: vi.fn(), redrawWidget };

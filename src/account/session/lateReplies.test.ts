@@ -9,7 +9,7 @@ import { userInfoToken } from '~/state/account/account';
 const SIGN_IN = '/authentication/v2.0.0/companyCode/QEL';
 const ann = { token: 't1', principal: 'ANNS', details: { corvelId: 'C1', userName: 'ANNS' } };
 
-test('whatever was still on its way to the former guest never arrives', () => {
+test('late replies for the previous guest never reach the store', () => {
   const { dispatch, requests, request, read } = startStore({
     past: [updateNetworkState('SHIP'), updateActiveShip({ code: 'AV' }), loginSuccess(ann)],
   });

@@ -62,7 +62,7 @@ describe('signing out', () => {
     },
   );
 
-  test('leads where the caller wants, with the rest of what they said', () => {
+  test('navigates to the caller’s target, with the other fields as the route state', () => {
     const { dispatch, request, history } = startStore({ past: signedIn });
     dispatch(logout({ target: '/login', emailAddress: 'new@example.com' }));
     request(SESSION).reply(204);
@@ -98,7 +98,7 @@ describe('signing out', () => {
     expect(history.location.pathname).toBe(pathname);
   });
 
-  test('without a token asks no server and still ends', () => {
+  test('needs no request when there is no token', () => {
     const { dispatch, requests, history, read } = startStore({ past: [navigatePush('/logout')] });
     dispatch(logout({ target: '/landing' }));
     expect(requests.filter(({ type }) => type === 'deleteJson')).toEqual([]);

@@ -40,7 +40,7 @@ export const CurrentStatementScreen = () => {
   const guest = useSelector(currentUser);
   usePageTitle(messages.onboardStatement, messages.myAccount);
 
-  // The store may still hold another cruise's statement from before a restart. It goes before the first paint.
+  // The store may still hold another cruise's statement from before a restart. It is cleared before the first paint.
   const load = useEffectEvent(() => {
     dispatch(clearInvoice());
     if (!guest) dispatch(getParty());

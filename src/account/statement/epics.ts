@@ -26,7 +26,7 @@ const checked = (reply: Statement): Statement => ({
 
 const statementRequest = { cancellingActions: [clearInvoice], apiOptions: asClient('ship', JSON_CONTENT) };
 
-/** It only reads, although the ship wants a POST. */
+/** This is a read, although the ship's endpoint takes a POST. */
 export const getUserStatement = createRequestEpic({
   ...statementRequest,
   name: 'getUserStatement',

@@ -52,7 +52,7 @@ test('the list holds the past cruises of nine years, newest first, once their la
   ]);
 });
 
-test('the PDF writes each sign as agreed and lets no outside text become markup', () => {
+test('the PDF formats positive and negative amounts, and escapes text from the server', () => {
   const markup = '<img src=x onerror="steal()">';
   const html = finalStatementHtml(
     { ...bookingOf('QX1', '20230601', '20230608'), shipName: markup },

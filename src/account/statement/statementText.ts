@@ -1,4 +1,4 @@
-/** What the statement on screen and its PDF have in common. */
+/** The texts that the statement on screen and its PDF share. */
 
 import { shipOfBooking } from '~/core/helpers/bookings';
 import { formatIsoDate } from '~/core/helpers/dates';

@@ -5,7 +5,7 @@ import { AccountTabs } from './AccountTabs';
 
 const tab = (name: string) => page.getByRole('tab', { name });
 
-test('leads through the account, and nowhere from the page on view', async () => {
+test('a tab opens its page, and the open tab does not navigate', async () => {
   const { history } = showInApp(<AccountTabs activeTabIndex={0} />, { path: '/account/profile' });
   const push = vi.spyOn(history, 'push');
   await tab('Profile').click();

@@ -13,7 +13,7 @@ const ann = { token: 't/1', principal: '1001', details: { corvelId: 'C1' } };
 const ashore = [updateNetworkState('CLOUD'), loginSuccess(ann)];
 const aboard = [updateNetworkState('SHIP'), loginSuccess(ann)];
 
-test('a start asks once whether the token is still good, and takes over what the server says', () => {
+test('start-up verifies the token once, and stores the server’s user record', () => {
   const { dispatch, requests, request, read, actions } = startStore({ past: ashore });
   dispatch(applicationStart());
   dispatch(updateNetworkState('CLOUD'));
@@ -58,7 +58,7 @@ test.each([
   ['repeats', answer => answer.reply(ann)],
   ['refuses', answer => answer.fail({ message: 'Unauthorized', status: 401 })],
 ] satisfies [string, (answer: ReturnType<ReturnType<typeof startStore>['request']>) => void][])(
-  'a late answer that %s the old token means nothing to a new sign-in',
+  'a late answer that %s the old token does not affect a new sign-in',
   (_does, answer) => {
     const { dispatch, requests, read } = startStore({ past: ashore });
     // The biometric prompt pauses and resumes the app.
@@ -73,7 +73,7 @@ test.each([
   },
 );
 
-test('a guest whom the ship has come to know by another principal gets their party', () => {
+test('the party is loaded when the guest’s principal has changed', () => {
   const { dispatch, request, read } = startStore({ past: aboard });
   dispatch(getParty());
   request('/guest/v1.0.0/user/1001/party').reply([]);
@@ -83,7 +83,7 @@ test('a guest whom the ship has come to know by another principal gets their par
   expect(read(userInfoParty)).toEqual([{ userID: '2002' }]);
 });
 
-test('a guest whom the ship knows by the same principal is not asked for again', () => {
+test('a guest whose principal is unchanged is not requested again', () => {
   const { dispatch, request, requests } = startStore({ past: aboard });
   dispatch(getParty());
   request('/guest/v1.0.0/user/1001/party').reply([]);

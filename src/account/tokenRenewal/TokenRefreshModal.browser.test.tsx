@@ -5,7 +5,7 @@ import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { loginSuccess, startOwnIdLogin } from '~/core/actions/session';
 import { TokenRefreshModal } from './TokenRefreshModal';
 
-test('asks no more once a passkey has renewed what the password would have', async () => {
+test('closes once a passkey has renewed the tokens', async () => {
   const ann = { token: 't1', roles: ['MOBILE_GUEST_LOGGED_IN'] };
   const expires = '2999-01-01T00:00:00Z';
   const { dispatch } = showInApp(<TokenRefreshModal />, { past: [loginSuccess(ann)] });

@@ -53,7 +53,7 @@ describe('the check of the tokens', () => {
 });
 
 describe('a renewal by password', () => {
-  test('asks with the token held, keeps what comes, and tells the guest', () => {
+  test('sends the current token, stores the new ones, and tells the guest', () => {
     const { dispatch, request, read, actions } = startStore({
       past: [...signedIn, registeredGuestTokenRefreshRequired()],
     });
@@ -70,7 +70,7 @@ describe('a renewal by password', () => {
     expect(actions).toContainEqual(openSuccessToast(messages.tokenRefreshSuccess));
   });
 
-  test('leaves the question open after a wrong password, which may be corrected at once', () => {
+  test('keeps the dialog open after a wrong password, which may be corrected at once', () => {
     const { dispatch, request, requests, read } = startStore({
       past: [...signedIn, registeredGuestTokenRefreshRequired()],
     });

@@ -3,7 +3,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { PassField } from '~/widgets/cards/PassFields';
 
-/** The first two fields of every ticket: whose it is, and which one of how many. */
+/** The first two fields of every ticket: the holder's name, and the ticket's number out of the total. */
 export const holderFields = (
   guest: { firstName?: string; lastName?: string },
   index: number,

@@ -8,7 +8,7 @@ import { isWaitingFor } from '~/state/waiting';
 export const useKeycard = () => {
   const dispatch = useDispatch();
 
-  // A layout effect, or the screen would say for one frame that there is no keycard.
+  // This is a layout effect, because the screen would otherwise flash "no keycard" for one frame.
   useLayoutEffect(() => {
     dispatch(fetchDigitalKeycard());
   }, [dispatch]);

@@ -60,7 +60,7 @@ const Title = ({ children }: { children: ReactNode }) => (
   </H2>
 );
 
-/** Without a pass the tile says how to get one, and holds that text's own link instead of being one. */
+/** Without a pass the tile is not a link. It explains how to get a pass, and that text has its own link. */
 export const BoardingPassTile = () => {
   const number = useSelector(boardingPasses)?.length ?? 0;
   const image = WALLET_PASS_IMAGES['boarding-pass'];

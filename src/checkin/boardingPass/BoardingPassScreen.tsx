@@ -29,7 +29,7 @@ const Layout = styled('div')({
   display: 'grid',
   gridTemplate: 'auto auto minmax(0, 1fr) / minmax(0, 1fr)',
   height: 'var(--page-height, 100dvh)',
-  // On a phone that lies on its side the page scrolls, so that the barcode keeps its room.
+  // In landscape the page scrolls, so that the barcode keeps its size.
   minHeight: '28rem',
 });
 

@@ -6,7 +6,7 @@ import { messages } from '~/messages/messages';
 
 type Moment = string | number | undefined;
 
-/** The server sends a moment as an ISO date-time or as epoch milliseconds. */
+/** The server sends a time as an ISO date-time or as epoch milliseconds. */
 const toDateTimeUtc = (moment: Moment) => {
   const text = String(moment);
   if (text.includes('T')) return parseIsoUtc(text);

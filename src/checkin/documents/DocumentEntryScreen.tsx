@@ -138,7 +138,7 @@ const NextButton = ({ form }: { form: FormName }) => (
   </PinnedSubmitButton>
 );
 
-/** The form for one kind of travel document. The passport's has check-in's own bar, the others do not. */
+/** The form for one kind of travel document. Only the passport's form has check-in's app bar. */
 export const DocumentEntryScreen = ({ entry }: EntryProps) =>
   entry.family === 'passport' ? (
     <CheckinStepLayout

@@ -27,7 +27,7 @@ export const TRAVEL_DOCUMENT_CODES = {
   >,
 };
 
-/** Travels on which Canadians and US nationals may use other documents than the passport. */
+/** The voyage types on which Canadians and US nationals may use documents other than the passport. */
 export const TRAVEL_INITIATIVE_TYPES = mirror('O', 'L');
 
 /** Nationalities that have a choice of documents. */

@@ -23,7 +23,7 @@ const HelpButton = styled('button')({
   color: theme.primary,
 });
 
-/** Its tip closes when the button scrolls into or out of view. */
+/** The tooltip closes when its button scrolls into or out of view. */
 const Help = () => {
   const tooltip = useRef<InteractiveTooltipHandle>(null);
   const button = useRef<HTMLButtonElement>(null);

@@ -22,7 +22,7 @@ const CardList = styled('ul')({
   overscrollBehaviorX: 'contain',
   scrollSnapType: 'x mandatory',
   scrollbarWidth: 'none',
-  // The room after the last card lets that card, too, reach the first slot.
+  // The space after the last card lets that card scroll into the first slot too.
   '&::after': { content: '""', flex: `0 0 calc(100% - ${GUEST_CARD_WIDTH}px - 1.25rem)` },
 });
 
@@ -33,7 +33,7 @@ const CardSlot = styled('li')({
   scrollSnapStop: 'always',
 });
 
-/** Reports the id of the card that fills the list's first slot, once the scrolling has calmed down. */
+/** Reports the id of the card in the list's first slot, once the scrolling has stopped. */
 const watchFirstSlot = (list: HTMLElement, report: (page: number) => void) => {
   let observer: IntersectionObserver | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -38,7 +38,7 @@ const Name = styled(H3)({
   whiteSpace: 'nowrap',
 });
 
-/** The padding, not a gap, keeps the rows apart, so that a finger has the whole height. */
+/** The rows are spaced with padding rather than a gap, so that the whole height is tappable. */
 const Row = styled('button')({
   ...bareButton,
   display: 'grid',

@@ -50,7 +50,7 @@ export const emergencyContactBody = (
   };
 };
 
-/** What belongs to one document, and so must not pass from a passport to a card. */
+/** The fields that belong to one document, and so must not carry over from a passport to a card. */
 const NO_DOCUMENT: Record<keyof TravelDocument, undefined> = {
   documentType: undefined,
   issueCountryCode: undefined,

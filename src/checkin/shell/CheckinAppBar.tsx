@@ -8,7 +8,7 @@ import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
 import { CheckinExitDialog } from './CheckinDialogs';
 
-/** It lies above the loading overlay, so that the guest can leave while a request hangs. */
+/** The bar lies above the loading overlay, so that the guest can leave while a request hangs. */
 const Bar = styled('header')({
   position: 'relative',
   zIndex: 101,

@@ -23,7 +23,6 @@ interface DetailProps {
   children?: ReactNode;
 }
 
-/** A label over its value. */
 export const Detail = ({ label, align = 'left', children }: DetailProps) => (
   <div>
     <Body3 color="secondary" align={align} textTransform="capitalize">

@@ -7,7 +7,7 @@ import { Text } from '~/widgets/Text';
 
 const LinkButton = styled(Button)({ '&&': { font: 'inherit', textTransform: 'none' } });
 
-/** Words within a sentence that can be tapped. */
+/** A link within a sentence. */
 export const InlineLink = ({ message, ...buttonProps }: { message: Message } & ComponentProps<'button'>) => (
   <LinkButton type="button" role="link" kind={BUTTON_KINDS.TEXT_LINK} {...buttonProps}>
     <Text message={message} />

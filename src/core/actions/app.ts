@@ -26,7 +26,10 @@ export const updateFeatureState = defineAction(ACTION_TYPES.UPDATE_FEATURE_STATE
 /** The guest has boarded, but the ship does not know them yet. */
 export const precruiseToOnShipNoMatch = defineAction(ACTION_TYPES.PRECRUISE_TO_ON_SHIP_NO_MATCH);
 
-/** The waiting list names what is in progress: a waiting key, or the type of the action that started it. */
+/**
+ * `app.waiting`, the waiting list, names what is in progress: a waiting key, or the type of the action that started
+ * it.
+ */
 const withName = (name: WaitingKey | (string & {})) => ({ name });
 export const startWaitingFor = defineAction(ACTION_TYPES.START_WAITING_FOR, withName);
 export const doneWaitingFor = defineAction(ACTION_TYPES.DONE_WAITING_FOR, withName);
@@ -50,7 +53,6 @@ export const pullRefreshAddCallback = defineAction(
 export const pullRefreshRemoveCallback = defineAction(ACTION_TYPES.PULL_REFRESH_REMOVE_CALLBACK);
 
 export const pageTitleActions = {
-  /** What the shown screen is called. */
   setPageTitle: createAction<string | null | undefined>('page title/setPageTitle'),
 };
 
@@ -61,10 +63,10 @@ export const setLocale = defineAction(
 
 /** The guest has rated the app in the store. */
 export const userRatedAction = defineAction(ACTION_TYPES.USER_RATED);
-/** The guest was asked for a rating at that moment, in milliseconds. */
+/** Records when the guest was asked for a rating, in epoch milliseconds. */
 export const addPromptDate = defineAction(ACTION_TYPES.ADD_PROMPT_DATE, (promptDate: number) => ({
   promptDate,
 }));
 
-/** Has `action` dispatched after `delay` milliseconds, by default in the next turn of the event loop. */
+/** Dispatches `action` after `delay` milliseconds, by default in the next turn of the event loop. */
 export const delayAction = createAction<{ action: { type: string }; delay?: number }>('delayAction');

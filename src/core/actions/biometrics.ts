@@ -29,7 +29,7 @@ const storePassword = defineAction(
   ACTION_TYPES.BIOMETRICS_STORE_PASSWORD,
   (form: FormName, password: string) => ({ form, password }),
 );
-/** First the form that reports errors, then the password: `storeBiometricPassword('LOGIN')(password)`. */
+/** Takes the form that shows errors, then the password: `storeBiometricPassword('LOGIN')(password)`. */
 export const storeBiometricPassword = Object.assign(
   (form: FormName) => (password: string) => storePassword(form, password),
   { type: storePassword.type, match: storePassword.match },

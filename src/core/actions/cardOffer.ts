@@ -5,13 +5,13 @@ import type { CardOfferSession } from '~/state/types/app';
 export const startInstantCredit = createAction<string>('startInstantCredit');
 export const creditEncryptionSuccess = createAction('creditEncryptionSuccess');
 
-/** In both of these the secret is named `session`, which keeps it out of logs and error reports. */
+/** These two actions name the secret `session`, because that name is masked in logs and error reports. */
 export const submitInstantCredit = createAction<{ session: string; offer: string }>('submitInstantCredit');
 export const submitInstantCreditForm = createAction<{ session: CardOfferSession; offerId: string }>(
   'submitInstantCreditForm',
 );
 
-/** A guest who wants the offer but has to sign in or link a booking first is led there afterwards. */
+/** Remembers the offer while the guest signs in or links a booking, so that it opens afterwards. */
 export const barclaysRerouteActions = {
   setReRouting: createAction<boolean>('app/barclays/setReRouting'),
   setOffer: createAction<string | null>('app/barclays/setOffer'),
@@ -25,6 +25,6 @@ export const barclaysApplicationActions = {
   setRedirectStatus: createAction<string>('app/application/setRedirectStatus'),
   /** The request for the guest's contact details has ended, with or without them. */
   setFetchedContact: createAction<boolean>('app/application/setFetchedContact'),
-  /** Also gives up a request of the card offer that is still waiting or running. */
+  /** Also cancels a request of the card offer that is still waiting or running. */
   reset: createAction('app/application/reset'),
 };

@@ -157,7 +157,7 @@ export const getChatUserSuccess = defineAction(ACTION_TYPES.GET_CHAT_USER_SUCCES
 export const getChatUserFailure = defineAction(ACTION_TYPES.GET_CHAT_USER_FAILURE, withError);
 export const chatRegisterSuccess = defineAction(ACTION_TYPES.CHAT_REGISTER_SUCCESS);
 
-/** Tells the guest of new messages; `setChatNotified` keeps the unread total that was told. */
+/** Notifies the guest of new messages. `setChatNotified` stores the unread total that was announced. */
 export const startChatNotification = defineAction(ACTION_TYPES.START_CHAT_NOTIFICATION);
 export const setChatNotified = defineAction(
   ACTION_TYPES.SET_CHAT_NOTIFIED,

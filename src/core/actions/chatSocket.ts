@@ -12,7 +12,7 @@ export interface UnreadFrame {
 export const chatReopenWebsocket = defineAction(ACTION_TYPES.CHAT_REOPEN_WEBSOCKET);
 
 interface SocketClosed {
-  /** These three come when the socket closed, `error` when its stream failed. */
+  /** These three fields are set when the socket closed. `error` is set when its stream failed. */
   code?: number;
   reason?: string;
   wasClean?: boolean;

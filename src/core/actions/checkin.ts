@@ -20,7 +20,7 @@ const createSave = <Payload = void>(type: string) =>
 
 /** Its type is also the name under which the check-in screens wait for the data. */
 export const refreshOlciData = createAction<{ force?: boolean } | undefined>('olci/refreshOlciData');
-/** Loads the data past the throttle, in place of a load that is still running. */
+/** Loads the data without the throttle, and replaces a load that is still running. */
 export const reloadOlciData = createAction('olci/reloadOlciData');
 export const getOlciDataSuccess = defineAction(
   ACTION_TYPES.GET_OLCI_DATA_SUCCESS,

@@ -23,8 +23,8 @@ export const getGuestParty = defineAction(ACTION_TYPES.GET_PARTY, (principal: st
   principal,
 }));
 /**
- * A null principal clears the choice. Each choice empties the list of excursions, so `force` takes the reload of
- * the schedule past its throttle.
+ * A null principal clears the choice. Each choice empties the list of excursions, so `force` makes the reload of
+ * the schedule skip its throttle.
  */
 export const crewGetPartySuccess = defineAction(
   ACTION_TYPES.CREW_GET_PARTY_SUCCESS,

@@ -1,7 +1,7 @@
 /**
- * A creator of actions whose data lies in named fields beside `type`. It is also its own type and its
- * own test: `startTides.type`, `startTides.match(action)`. The toolkit's `createAction` offers the same
- * for actions that carry `payload`; reducers and epics take either.
+ * An action creator whose data is in named fields beside `type`. It exposes its type and a type guard:
+ * `startTides.type`, `startTides.match(action)`. Redux Toolkit's `createAction` does the same for actions with a
+ * `payload`. Reducers and epics accept both.
  */
 export interface FlatActionCreator<Type extends string, Args extends unknown[], Fields extends object> {
   (...args: Args): { type: Type } & Fields;

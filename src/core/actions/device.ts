@@ -6,7 +6,7 @@ export const updateTimeSetting = defineAction(ACTION_TYPES.UPDATE_TIME_SETTING, 
 }));
 export const updateDayStart = defineAction(ACTION_TYPES.UPDATE_DAY_START);
 
-/** Developers may have the app take the device for a phone, or for anything but a phone. */
+/** Lets developers force the app to treat the device as a phone, or as not a phone. */
 export const setDeviceToMobile = defineAction(ACTION_TYPES.SET_DEVICE_TO_MOBILE, (isMobile: boolean) => ({
   isMobile,
 }));

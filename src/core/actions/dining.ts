@@ -8,7 +8,10 @@ import { ACTION_TYPES } from './types';
 
 type Refresh = { force?: boolean } | undefined;
 
-/** The restaurants of the ship with their menus. `noCruise`: no voyage is known, the whole fleet's are meant. */
+/**
+ * Loads the ship's restaurants with their menus. With `noCruise`, no voyage is known and the whole fleet's are
+ * loaded.
+ */
 export const refreshRestaurants = createAction<Refresh>('dining/refreshRestaurants');
 export const populateRestaurants = defineAction(
   ACTION_TYPES.POPULATE_RESTAURANTS,
@@ -44,7 +47,10 @@ export const openingHoursActions = {
 export const getWineList = createAction<Refresh>('getWineList');
 export const updateWineList = createAction<readonly ContentRecord[]>('winelist/updateWineList');
 
-/** Free sittings, from the ship's reservation system, its ticketed one, or the shop that sells before sailing. */
+/**
+ * Loads the available sittings: from the ship's classic or ticketed reservation system, or from the shop before
+ * sailing.
+ */
 export const refreshRestaurantAvailability = createAction<Refresh>('dining/refreshRestaurantAvailability');
 export const updateRestaurantAvailability = defineAction(
   ACTION_TYPES.UPDATE_RESTAURANT_AVAILABILITY,
@@ -69,7 +75,7 @@ export const diningReservationError = defineAction(
   ACTION_TYPES.DINING_RESERVATION_ERROR,
   (error: Message) => ({ error }),
 );
-/** Takes back one error; without it, all errors and the guest's choice. */
+/** Clears one error. Without an argument, it clears all errors and the guest's choice. */
 export const diningReservationClear = defineAction(
   ACTION_TYPES.DINING_RESERVATION_CLEAR,
   (error?: Message) => ({ error }),

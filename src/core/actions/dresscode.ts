@@ -4,7 +4,7 @@ import { ACTION_TYPES } from './types';
 
 const withDate = (date: string) => ({ date });
 
-/** The first two ask for what a screen needs, the fetch actions ask the content server for it. */
+/** Screens dispatch the first two actions. The fetch actions send the requests to the content server. */
 export const updateDresscodeByDateAction = defineAction(ACTION_TYPES.UPDATE_DRESSCODE_BY_DATE, withDate);
 export const updateDresscodeByDateRangeAction = defineAction(ACTION_TYPES.UPDATE_DRESSCODE_BY_DATERANGE);
 export const fetchDresscodeByDateAction = defineAction(ACTION_TYPES.FETCH_DRESSCODE_BY_DATE, withDate);

@@ -62,7 +62,7 @@ test('the drawer dispatches its actions one after another and stops at one that 
   expect(result.type).toBe('drawerModal/resolve/rejected');
 });
 
-test('a navigation brings its state along', () => {
+test('a navigation carries its route state', () => {
   expect(navigatePush('/events').payload.args).toEqual(['/events']);
   expect(
     navigatePush({ pathname: '/events?day=1', state: { ignoreScrollToTop: true } }).payload.args,

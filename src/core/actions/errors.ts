@@ -6,9 +6,9 @@ import { ACTION_TYPES } from './types';
 export const epicError = createAction('error/epicError', (epic: string, error: unknown) => ({
   payload: { epic, error },
 }));
-/** An epic threw and is started again. */
+/** An epic threw and is being restarted. */
 export const epicFailure = createAction<{ error: unknown }>('error/epicFailure');
-/** A screen failed to render; `info` holds its component trace. */
+/** A screen failed to render. `info` holds React's component stack. */
 export const caughtErrorBoundary = createAction<{ error: unknown; info: unknown }>(
   'error/caughtErrorBoundary',
 );

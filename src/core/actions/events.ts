@@ -20,7 +20,7 @@ export const refreshEventsSuccess = createAction<readonly ShipEvent[]>(
 );
 export const refreshAllEventsFailure = defineAction(ACTION_TYPES.REFRESH_ALL_EVENTS_FAILURE, withError);
 
-/** An event goes into the guest's own plan. */
+/** Adds an event to the guest's itinerary. */
 export const addUserEvent = defineAction(ACTION_TYPES.ADD_USER_EVENT, (eventId: string) => ({ eventId }));
 export const updateUserEventAdd = defineAction(
   ACTION_TYPES.UPDATE_USER_EVENT_ADD,
@@ -28,7 +28,7 @@ export const updateUserEventAdd = defineAction(
 );
 export const addEventFailure = defineAction(ACTION_TYPES.ADD_EVENT_FAILURE, withError);
 
-/** An entry of the guest's plan, which has an id of its own beside that of its event. */
+/** An entry of the guest's itinerary has its own id, which differs from that of its ship event. */
 export interface UserEventIds {
   eventId: string;
   userEventId: string | number;

@@ -15,12 +15,12 @@ export const refreshMapFailure = defineAction(
 export const startMapRefreshPolling = defineAction(ACTION_TYPES.START_MAP_REFRESH_POLLING);
 export const stopMapRefreshPolling = defineAction(ACTION_TYPES.STOP_MAP_REFRESH_POLLING);
 
-/** A ship is chosen on the map: its code. */
+/** A ship was chosen on the map. The payload is the ship code. */
 export const fetchShipVoyageData = createAction<string>('SELECT_SHIP_ON_MAP');
 export const loadShipVoyagesSuccess = createAction<readonly ContentRecord[]>('LOAD_SHIP_VOYAGES_SUCCESS');
 export const loadShipVoyagesFailure = createAction<unknown>('LOAD_SHIP_VOYAGES_FAILURE');
 
-/** A voyage is chosen: its id. */
+/** A voyage was chosen on the map. The payload is the voyage id. */
 export const selectVoyageRequest = createAction<string>('SELECT_VOYAGE_REQUEST');
 export const loadVoyagePositionsSuccess = createAction<ContentRecord>('LOAD_VOYAGE_POSITIONS_SUCCESS');
 export const loadVoyagePositionsFailure = createAction<unknown>('LOAD_VOYAGE_POSITIONS_FAILURE');

@@ -19,7 +19,7 @@ interface FieldChanges {
   fields?: Readonly<Record<string, unknown>>;
 }
 
-/** The form package types its actions more closely than a dispatch accepts. */
+/** redux-form's action types are too narrow for `dispatch`, so they are widened here. */
 const plain = (action: FormAction): UnknownAction => ({ ...action });
 
 /** Changes several fields at once; callers may wait for it. */
@@ -30,19 +30,19 @@ export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<
   },
 );
 
-/** Ends the form's submission with an error of the server; the form finds the words for it. */
+/** Ends the form's submission with a server error. `FormError` chooses the message for it. */
 export const formFailed = (form: FormName, error: unknown) => plain(stopSubmit(form, { _error: error }));
-/** Forgets what the server said about the form. */
+/** Clears the server's error from the form. */
 export const clearFormError = (form: FormName) => plain(clearSubmitErrors(form));
 export const formSucceeded = (form: FormName) => plain(setSubmitSucceeded(form));
 
 export const changeFormField = (form: FormName, field: string, value: unknown) =>
   plain(change(form, field, value));
-/** Empties a field as if the guest had never been there. What the server said about the form stays. */
+/** Empties a field and marks it as untouched. The form's server error stays. */
 export const clearFormField = (form: FormName, field: string) => plain(clearFields(form, false, true, field));
-/** Lets the form begin anew with these values. */
+/** Re-initializes the form with these values. */
 export const initializeForm = (form: FormName, values: object) => plain(initialize(form, values));
-/** Shows what is wrong with the fields as if the guest had been there. */
+/** Marks the fields as touched, so that their errors show. */
 export const touchFormFields = (form: FormName, ...fields: readonly string[]) =>
   plain(touch(form, ...fields));
 /** Returns every field to its initial value. */

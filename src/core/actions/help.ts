@@ -6,7 +6,7 @@ export const faqActions = {
   fetchFaqSuccess: createAction<readonly ContentRecord[] | undefined>('faq/fetchFaqSuccess'),
 };
 
-/** Life on board as editors write it: any part of it may lack its id. */
+/** The "life on board" content as editors write it. Any part of it may lack its id. */
 export interface LifeOnboardContent {
   id?: string;
   title?: string;

@@ -27,7 +27,7 @@ export const homepageActions = {
     reset: createAction('overflowCarousel/reset'),
   },
   triggerWifiGuideActions: {
-    /** Takes the ship's time as an ISO text. */
+    /** Takes the ship's time as an ISO string. */
     setTriggerWifiGuideLastTriggered: createAction<string>(
       'triggerWifiGuide/setTriggerWifiGuideLastTriggered',
     ),

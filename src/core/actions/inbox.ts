@@ -3,7 +3,7 @@ import type { InboxMessage } from '~/state/types/inbox';
 
 export const messagesActions = {
   fetchMessages: createAction('messages/fetchMessages'),
-  /** Adds messages to the inbox. A stored one gives way only to a copy that was modified later. */
+  /** Adds messages to the inbox. A stored message is replaced only by a copy that was modified later. */
   fetchMessagesSuccess: createAction<readonly InboxMessage[]>('messages/fetchMessagesSuccess'),
   /** The payload is the message's id. */
   markMessageRead: createAction<string>('messages/markMessageRead'),

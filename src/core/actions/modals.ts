@@ -4,7 +4,7 @@ import type { CrewAppreciationSelection } from '~/state/types/modals';
 
 type Dispatchable = UnknownAction | ThunkAction<unknown, unknown, unknown, UnknownAction>;
 
-/** Dialogs that are opened far from the screen that shows them. */
+/** Sets the state of a dialog that is opened by code other than the screen that renders it. */
 const setModalState = <Modal extends string>(modal: Modal) =>
   createAction<boolean, `${Modal}/setModalState`>(`${modal}/setModalState`);
 
@@ -26,7 +26,7 @@ export const drawerModalActions = {
 };
 
 export const appUpdateActions = {
-  /** An update was found at that moment. */
+  /** An app update was found. The payload is the current time. */
   promptAppUpdate: createAction<DateTime>('appUpdate/promptAppUpdate'),
   hideAlert: createAction('appUpdate/hideAlert'),
 };

@@ -7,5 +7,5 @@ const argumentsOf = (to: Destination): [string, unknown?] =>
 
 export const navigatePush = (to: Destination) => push(...argumentsOf(to));
 export const navigateReplace = (to: Destination) => replace(...argumentsOf(to));
-/** Leads home when there is no page to go back to. */
+/** Goes back, or to the home screen when there is no page to go back to. */
 export const navigateBack = () => goBack();

@@ -37,7 +37,7 @@ export const removeNotificationDestination = defineAction(
   (id: number) => ({ id }),
 );
 
-/** Asks for a run that brings the phone's reminders in line with the state. The background sync ends with it. */
+/** Requests a sync of the phone's reminders with the state. It is also the last step of the background sync. */
 export const syncNotifications = createAction('notifications/sync');
 export const updateReminderDueTimes = createAction<Readonly<Record<string, number>>>(
   'notifications/updateReminderDueTimes',

@@ -50,7 +50,7 @@ export const addRemoveAddon = createAction<EntryAddress & { categoryIndex: numbe
 export const updateNotes = createAction<EntryAddress & { value?: string }>('guestOrder/updateNotes');
 export const addRemoveToOrder = createAction<EntryAddress>('guestOrder/addRemoveToOrder');
 
-/** The amenities that the ship delivers, hands out, or offers as a service. */
+/** Loads the amenities: deliveries, pick-ups and services. */
 export const getAmenitiesList = defineAction(ACTION_TYPES.GET_AMENITIES_LIST);
 export const updateAmenitiesDelivery = createAction<readonly Amenity[]>('amenities/updateAmenitiesDelivery');
 export const updateAmenitiesPickup = createAction<readonly Amenity[]>('amenities/updateAmenitiesPickup');

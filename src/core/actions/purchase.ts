@@ -15,7 +15,7 @@ import { ACTION_TYPES } from './types';
 
 /** The payment gateway's settings. */
 export const getGatewayInfo = createAction('mastercardGateway/getGatewayInfo');
-/** Asks past the throttle: each opening of a card form needs a session of its own. */
+/** Skips the throttle, because each opening of a card form needs a new session. */
 export const renewGatewayInfo = createAction('mastercardGateway/renewGatewayInfo');
 export const saveGatewayInformation = defineAction(
   ACTION_TYPES.SAVE_GATEWAY_INFORMATION,
@@ -25,7 +25,7 @@ export const saveGatewayInformation = defineAction(
 /** What the guest has bought for the next booking. */
 export const fetchPurchasesAction = createAction('purchasing/fetchPurchases');
 
-/** A payment got no answer, so the guest may or may not have paid. Names its form if still open. */
+/** A payment got no answer, so the guest may or may not have paid. The payload is its form, if that is still open. */
 export const paymentOutcomeUnknown = createAction<FormName | null>('purchasing/paymentOutcomeUnknown');
 
 /** One purchase with a card: `data` is the gateway's answer, the other fields go to the confirmation. */

@@ -4,7 +4,7 @@ import { ACTION_TYPES } from './types';
 
 /** The guest's own bookings. */
 export const startScheduleRefresh = defineAction(ACTION_TYPES.START_SCHEDULE_REFRESH);
-/** `delay` in milliseconds replaces the time for which a fresh schedule is not asked for again. */
+/** `delay` overrides how long a loaded schedule counts as fresh, in milliseconds. */
 export const throttledScheduleRefresh = defineAction(
   ACTION_TYPES.THROTTLED_SCHEDULE_REFRESH,
   ({ force, delay }: { force?: boolean; delay?: number } = {}) => ({ delay, force }),
@@ -19,7 +19,7 @@ export const populatePreCruiseSchedule = createAction<{ userSchedule?: unknown; 
   'events/populatePreCruiseSchedule',
 );
 
-/** The itinerary screen: its tabs, which of two views comes first, and the day that it shows. */
+/** The actions of the itinerary screen: its tabs, its view mode and its selected day. */
 export const tapEventMyItinerary = defineAction(ACTION_TYPES.TAP_EVENT_MY_ITINERARY);
 export const setItineraryOptions = createAction<readonly string[]>('UPDATE_APP_ITINERARY');
 export const toggleItinerary = defineAction(ACTION_TYPES.TOGGLE_ITINERARY, (toggleIndex: number) => ({

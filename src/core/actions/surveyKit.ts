@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** The survey kit of the phone, which shows the surveys about excursions. */
+/** The survey kit is the phone's plugin that shows the surveys about excursions. */
 export const surveyKitActions = {
   initializeMedallia: createAction('medallia/initialize'),
   initializeMedalliaSuccess: createAction('medallia/initializeMedalliaSuccess', (success: unknown) => ({
@@ -9,6 +9,6 @@ export const surveyKitActions = {
   initializeMedalliaFailure: createAction('medallia/initializeMedalliaFailure', (error: unknown) => ({
     payload: { error },
   })),
-  /** One of the kit's own names. */
+  /** Takes one of the kit's log level names. */
   setLogLevel: createAction<string>('medallia/setLogLevel'),
 };

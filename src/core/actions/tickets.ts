@@ -2,14 +2,14 @@ import type { ReservationTicket } from '~/state/types/account';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
-/** What a ticket brings once the ship has decided: the day of the guest's schedule as it is now. */
+/** The result of a decided ticket: the updated day of the guest's schedule. */
 export interface TicketOutcome {
   ticketId?: string;
   responseStatus?: unknown;
   userScheduleForDay?: unknown;
 }
 
-/** A booking made through the cloud waits for the ship; its ticket is asked until it is decided. */
+/** A booking made through the cloud waits for the ship. Its ticket is polled until the ship has decided. */
 export const makeReservationPending = defineAction(
   ACTION_TYPES.MAKE_RESERVATION_PENDING,
   ({ reservationTicket }: { reservationTicket: ReservationTicket }) => ({ reservationTicket }),

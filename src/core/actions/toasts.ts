@@ -4,10 +4,10 @@ import type { Message } from '~/messages/types';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
-/** A text of the catalogue, a finished text, or an element. */
+/** A message of the catalogue, a string, or a React element. */
 export type ToastMessage = Message | ReactNode;
 
-/** What a toast is about: the colours, and the icon if it has one. */
+/** The kind of toast, which sets its colours and icon. */
 export type ToastColor = 'error' | 'info' | 'success' | 'warning';
 
 export interface ToastOptions {

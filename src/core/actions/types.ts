@@ -1,8 +1,8 @@
 import { mirror } from '../constants/mirror';
 
 /**
- * The types of the actions whose data lies in fields of their own. Error reports carry them to the
- * analytics service, so a value stays as it is, misspelled or not.
+ * The types of the actions whose data is in named fields. Error reports send them to the analytics service, so do
+ * not change a value, even a misspelled one.
  */
 export const ACTION_TYPES = {
   ...mirror(

@@ -12,7 +12,7 @@ export const AUTH_ANALYTICS_EVENTS = {
   [ACTION_TYPES.REGISTER_USER_SUCCESS]: ANALYTICS_EVENTS.USER_REGISTER,
 } as const;
 
-/** What takes their place when the guest needed no password. */
+/** The events that are reported instead when the guest used a passkey. */
 export const OWNID_ANALYTICS_EVENTS = {
   [ACTION_TYPES.LOGIN_SUCCESS]: ANALYTICS_EVENTS.OWNID_LOGIN_SUCCESS,
   [ACTION_TYPES.REGISTER_USER_SUCCESS]: ANALYTICS_EVENTS.OWNID_USER_REGISTER_SUCCESS,
@@ -25,7 +25,7 @@ export const USER_EVENT_ANALYTICS_EVENTS = {
   [ACTION_TYPES.UPDATE_USER_EVENT_REMOVE]: ANALYTICS_EVENTS.USER_REMOVE_EVENT,
 } as const;
 
-/** One conversation screen counts as one, whoever it is with. */
+/** All conversations are reported under one screen name. */
 export const screenNameOf = (pathname: string): string => {
   if (pathname === '/') return '/home';
   return pathname.includes('/chat/conversation') ? '/chat/conversation' : pathname;

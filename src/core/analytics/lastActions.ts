@@ -2,7 +2,7 @@ import { doneWaitingFor, startWaitingFor } from '../actions/app';
 
 const WAITING: readonly string[] = [startWaitingFor.type, doneWaitingFor.type];
 
-/** What an error report tells about the moments before: the last ten actions, the newest first. */
+/** Formats the last ten actions for an error report, newest first. */
 export const formatLastActions = (actionLog: readonly string[]): string =>
   actionLog
     .filter(type => !WAITING.includes(type))

@@ -19,7 +19,7 @@ afterEach(() => {
 });
 
 describe('an event', () => {
-  test('has short names and short texts, and keeps its amounts', () => {
+  test('truncates names and strings, and keeps amounts as numbers', () => {
     logEvent('E'.repeat(45), {
       ['P'.repeat(45)]: 'v'.repeat(250),
       list: [1, { a: 2 }],
@@ -36,7 +36,7 @@ describe('an event', () => {
     });
   });
 
-  test('never carries a secret out of the app', () => {
+  test('never includes a secret', () => {
     const values = { email: 'ann@example.com', password: 'hunter22' };
     logEvent('HANDLED_EPIC_ERROR', {
       action: { type: 'START_LOGIN', values },
@@ -76,7 +76,7 @@ test('leaves unknown user properties out', () => {
   ]);
 });
 
-test('has a push token only where there is push', async () => {
+test('has a push token only with the push plugin', async () => {
   await expect(getMessagingToken()).resolves.toBe('push-token');
   vi.stubGlobal('window', {});
   await expect(getMessagingToken()).resolves.toBeNull();
@@ -92,7 +92,7 @@ test.each([
   expect(stringifyAndTruncate(value, maxLength)).toBe(text);
 });
 
-test('names the last ten actions, newest first, without those of waiting', () => {
+test('lists the last ten actions, newest first, without the waiting list’s actions', () => {
   expect(formatLastActions(['A', 'START_WAITING_FOR', 'B', 'DONE_WAITING_FOR', 'C'])).toBe('C, B, A');
   const log = Array.from({ length: 30 }, (_, index) => `A${index}`);
   expect(formatLastActions(log)).toBe('A29, A28, A27, A26, A25, A24, A23, A22, A21, A20');

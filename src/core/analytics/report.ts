@@ -7,12 +7,12 @@ import { stringifyAndTruncate, textValues } from './text';
 import { reportFromBrowser } from './webAnalytics';
 
 /**
- * Reports to the analytics service: on a phone through its plugin, in a browser through the service's web
- * library. Nothing here fails for want of either, and no secret gets into a report.
+ * Reports to the analytics service: through its plugin on a phone, through its web SDK in a browser. Both are
+ * optional, and secrets are masked in every report.
  */
 const MAX_NAME_LENGTH = 40;
 const MAX_VALUE_LENGTH = 100;
-/** Longest value of a user property that the push token is cut into. */
+/** The push token is split into user properties of at most this length. */
 const TOKEN_PIECE = /.{1,36}/g;
 
 const phonePlugin = (): PushPlugin | undefined => (plugin('device') ? plugin('push') : undefined);
@@ -68,7 +68,7 @@ export const setUserProperties = (properties: Readonly<Record<string, unknown>>)
   else reportFromBrowser(library => library.setUserProperties(texts));
 };
 
-/** The token under which the phone receives push messages, null where it receives none. */
+/** The phone's push token, or null if it receives no push messages. */
 export const getMessagingToken = (): Promise<string | null> => {
   const push = plugin('push');
   return push ? new Promise((resolve, reject) => push.getToken(resolve, reject)) : Promise.resolve(null);

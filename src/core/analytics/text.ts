@@ -1,4 +1,4 @@
-/** The value as text, or its JSON text, cut to its first characters. Nothing when it has neither. */
+/** Returns the value as a string or as JSON, truncated. It is undefined for a value that has no JSON form. */
 export const stringifyAndTruncate = (value: unknown, maxLength?: number): string | undefined => {
   try {
     return (typeof value === 'string' ? value : JSON.stringify(value))?.slice(0, maxLength);
@@ -7,7 +7,7 @@ export const stringifyAndTruncate = (value: unknown, maxLength?: number): string
   }
 };
 
-/** The record's values as text. A missing value leaves its name out. */
+/** Converts the record's values to strings, and omits the missing ones. */
 export const textValues = (
   record: Readonly<Record<string, unknown>>,
   maxLength?: number,

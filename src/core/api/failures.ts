@@ -1,10 +1,10 @@
 import { flattenObject } from '../helpers/records';
 import type { ErrorReply, RequestFailure } from './types';
 
-/** What the server says about a request that it has refused; empty when none answered in the agreed form. */
+/** The server's error body. It is empty when there was no response, or one in another format. */
 export const errorReply = ({ data }: RequestFailure): ErrorReply => (typeof data === 'object' ? data : {});
 
-/** A failure as one flat record, as the analytics service takes it. */
+/** Flattens a failure into one record for the analytics service. */
 export const flattenFailure = ({ message, status, data }: RequestFailure) =>
   flattenObject({ message, status, data });
 

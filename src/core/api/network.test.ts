@@ -9,7 +9,7 @@ const common = 'platform=app&version=unknown';
 beforeEach(() => void vi.useFakeTimers());
 
 describe('sending', () => {
-  test('adds what every request carries and leaves the caller’s headers alone', async () => {
+  test('adds the common headers and parameters, and does not change the caller’s headers', async () => {
     const { network, known, send } = createNetwork({ [SHIP]: json({}) }, { shipCode: 'AV', token: 't1' });
     const headers = { 'Client-Id': 'ship' };
     await network.postJson('/events?fromDate=20250601', { method: 'GET', headers, body: '{}' });
@@ -34,7 +34,7 @@ describe('sending', () => {
     ]);
   });
 
-  test('chooses the server after the check that the request itself has set off', async () => {
+  test('chooses the server after the network check that the request triggers', async () => {
     const { network, addresses } = createNetwork({ [SHIP]: () => new Error('refused'), [CLOUD]: json({}) });
     await network.getJson('/party');
     expect(addresses().at(-1)).toBe(`${CLOUD}/ds-public/api/party?shipCode=null&${common}`);
@@ -57,7 +57,7 @@ describe('sending', () => {
     expect(known.state).toBe('SHIP');
   });
 
-  test('leaves the second API out where there is none', async () => {
+  test('omits the card offer’s API when it is not configured', async () => {
     const { network, known, addresses } = createNetwork({
       [SHIP]: json({}),
       [CLOUD]: json({ session: 's' }),
@@ -70,7 +70,7 @@ describe('sending', () => {
 });
 
 describe('reading replies', () => {
-  test('gives the number 204 for an empty success', async () => {
+  test('resolves to 204 for an empty success', async () => {
     const { network } = createNetwork({ [SHIP]: () => new Response(null, { status: 204 }) });
     await expect(network.deleteJson('/token')).resolves.toBe(204);
   });
@@ -93,7 +93,7 @@ describe('reading replies', () => {
   });
 });
 
-describe('addresses of content', () => {
+describe('content URLs', () => {
   const at = (state: 'SHIP' | 'CLOUD', shipCode?: string) => createNetwork({}, { state, shipCode }).network;
   const own = (shipCode: string) => `shipCode=${shipCode}&version=unknown&platform=app`;
 
@@ -107,18 +107,18 @@ describe('addresses of content', () => {
     expect(network.__getContentURL(path)).toBe(address);
   });
 
-  test('has none without a file name', () => {
+  test('gives no URL without a file name', () => {
     expect(at('SHIP').getContentURLInPath('/anchor/api', '')).toBeNull();
     expect(at('SHIP').getContentURLInPath('/anchor/api', 'a.png')).toBe(`${SHIP}/anchor/api/a.png`);
   });
 
-  test('is known while offline', async () => {
+  test('gives a URL while offline', async () => {
     const { network } = createNetwork({ [SHIP]: () => new Error(), [CLOUD]: () => new Error() });
     await expect(network.getContentURL('/a.pdf')).resolves.toContain(`${SHIP}/content/a.pdf`);
   });
 });
 
-test('names the first option that it lacks', () => {
+test('names the first missing option', () => {
   const getShipCode = () => null;
   expect(() => new Network({ getShipCode } as never)).toThrow(
     'Missing parameter getNetworkState when constructing new Network',

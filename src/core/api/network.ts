@@ -4,8 +4,8 @@ import { NetworkManager } from './networkManager';
 import type { RequestOptions } from './types';
 
 /**
- * The app's one way to its servers. Each operation appends its path to the root of the deployment that the
- * phone can reach at that moment.
+ * The API client. Each operation appends its path to the root URL of the server that the phone can reach: the
+ * ship's or the cloud's.
  */
 export class Network extends NetworkManager {
   private get isOnCloud() {
@@ -92,7 +92,7 @@ export class Network extends NetworkManager {
     return this.fetchStream(this.__getContentURL(path), options);
   }
 
-  /** Also gives an address while offline. */
+  /** Returns a URL even while offline. */
   async getContentURL(path: string): Promise<string> {
     await this.checkNetwork();
     return this.__getContentURL(path);
@@ -115,6 +115,6 @@ export class Network extends NetworkManager {
   }
 }
 
-/** In the cloud the files of all ships lie side by side. */
+/** In the cloud, each ship's files are in a folder of their own. */
 const inShipFolder = (path: string, shipCode: string) =>
   path.replace('onboard_assets', `onboard_assets/${shipCode.toLowerCase()}`);

@@ -5,7 +5,7 @@ import { type NetworkGetters, networkRoots } from './networkOptions';
 
 let networkApi: Network | undefined;
 
-/** Creates the one client. `onNetworkChanged` hears of every change, the first included. */
+/** Creates the single API client. `onNetworkChanged` is called for every change, including the first. */
 export const createNetworkApi = ({
   onNetworkChanged,
   ...getters

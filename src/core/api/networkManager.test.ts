@@ -12,7 +12,7 @@ const connectedBy = (type: string) =>
 
 beforeEach(() => void vi.useFakeTimers());
 
-describe('a check', () => {
+describe('a network check', () => {
   test.each([
     ['the ship answers, even with an error', { [SHIP]: json({}, 500) }, ['SHIP']],
     ['only the cloud answers', { [SHIP]: refused, [CLOUD]: json({ code: 'PUBLIC' }) }, ['CLOUD']],
@@ -37,7 +37,7 @@ describe('a check', () => {
     expect(states).toEqual(['OFFLINE']);
   });
 
-  test('is shared by all who ask while it runs', async () => {
+  test('is shared by concurrent callers', async () => {
     const { network, addresses } = createNetwork({ [SHIP]: json({}) }, { state: 'PENDING' });
     await Promise.all(Array.from({ length: 10 }, () => network.checkNetwork()));
     expect(addresses()).toEqual([`${SHIP}/myip`]);
@@ -63,7 +63,7 @@ describe('a check', () => {
   });
 });
 
-test('looks for a lost network at growing intervals, and finds it again', async () => {
+test('rechecks a lost network at growing intervals until it is back', async () => {
   const answers = { [SHIP]: refused, [CLOUD]: refused as () => Response | Error };
   const { network, addresses, states } = createNetwork(answers);
   const probes = () => addresses().filter(address => address.endsWith('/myip')).length;
@@ -94,7 +94,7 @@ describe('the phone’s connection', () => {
     expect(states).toEqual(['PENDING', expected]);
   });
 
-  test('is lost: offline at once, unless a check is still to decide', async () => {
+  test('goes offline at once when it is lost, unless a check is running', async () => {
     const { network, known, states } = createNetwork({ [SHIP]: json({}) }, { state: 'SHIP' });
     await network.nowOffline();
     known.state = 'PENDING';

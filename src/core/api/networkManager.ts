@@ -11,7 +11,7 @@ const { CLOUD, OFFLINE, PENDING, SHIP } = NETWORK_STATES;
 const PROBE_TIMEOUT_MS = TIME_CONSTANTS.FIVE_SECONDS_MS;
 const LONGEST_RECHECK_INTERVAL_MS = 8 * TIME_CONSTANTS.ONE_MINUTE_MS;
 
-/** On these the phone may be on the ship's own network; a mobile connection only reaches the cloud. */
+/** With these connection types the phone may be on the ship's network. A mobile connection only reaches the cloud. */
 const MAY_REACH_SHIP: readonly (string | undefined)[] = ['wifi', 'ethernet', 'unknown', undefined];
 
 /**
@@ -21,7 +21,7 @@ const MAY_REACH_SHIP: readonly (string | undefined)[] = ['wifi', 'ethernet', 'un
 export class NetworkManager extends Transport {
   static readonly Events = { NETWORK_CHANGED: 'networkChanged' } as const;
 
-  /** The addresses of the probes. Test hooks replace them to take a network away. */
+  /** The URLs of the probes. Test hooks replace them to simulate the loss of a network. */
   shipNetworkCheck: string;
   cloudNetworkCheck: string;
 
@@ -48,7 +48,7 @@ export class NetworkManager extends Transport {
     this.dispatchEvent(new CustomEvent(NetworkManager.Events.NETWORK_CHANGED, { detail: state }));
   }
 
-  /** Brings the network state up to date when it is due. Never rejects; all who ask meanwhile share one probe. */
+  /** Updates the network state if a check is due. It never rejects, and concurrent callers share one probe. */
   async checkNetwork(): Promise<void> {
     if (this.isWebapp() && !this.testhooksEnabled()) return this.updateNetwork(SHIP);
     if (!this.isCheckDue()) return;
@@ -70,7 +70,7 @@ export class NetworkManager extends Transport {
     return (
       !state ||
       state === PENDING ||
-      // The guest has set the phone back.
+      // The guest has set the phone's clock back.
       age < 0 ||
       age >= minCheckIntervalMillis ||
       (state === OFFLINE && age >= minOfflineCheckIntervalMillis)
@@ -109,7 +109,10 @@ export class NetworkManager extends Transport {
     this.updateNetwork(CLOUD);
   }
 
-  /** Plans the next check in the background: after 1, 2, 4 … 256 seconds, then no more until one succeeds. */
+  /**
+   * Schedules the next check with exponential backoff: after 1, 2, 4 … 256 seconds, then no more until one
+   * succeeds.
+   */
   recheckNetwork() {
     if (this.networkCheckTimeout !== undefined) return;
     const previous = this.recheckShipNetworkInterval;

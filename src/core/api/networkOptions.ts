@@ -1,7 +1,7 @@
 import { settings } from '~/settings';
 import type { NetworkState } from '../constants/states';
 
-/** What the client reads from the store, at the moment of each decision. */
+/** The getters through which the client reads the current state of the store. */
 export interface NetworkGetters {
   getShipCode(): string | null | undefined;
   getNetworkState(): NetworkState | null | undefined;
@@ -14,7 +14,7 @@ export interface NetworkRoots {
   cloudNetworkCheck: string;
   shipNetworkApiRoot: string;
   cloudNetworkApiRoot: string;
-  /** The second API, which only serves the card offer. */
+  /** The root of the API that serves only the card offer. */
   cloudAemApiRoot?: string;
   shipAemApiRoot?: string;
   shipNetworkContentRoot: string;

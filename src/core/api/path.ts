@@ -1,6 +1,6 @@
 /**
- * A request path whose values stay inside their own segment, whatever a guest, a barcode or a link has put
- * into them: path`/guest/v1.0.0/user/${principal}/party`.
+ * A tagged template for request paths. It encodes each value, so that input from a guest, a barcode or a link stays
+ * inside its segment: path`/guest/v1.0.0/user/${principal}/party`.
  */
 export const path = (texts: TemplateStringsArray, ...values: readonly (string | number)[]): string =>
   String.raw({ raw: texts }, ...values.map(encodeSegment));

@@ -1,6 +1,6 @@
 import type { RequestOptions } from './types';
 
-/** As what the app presents itself; some servers answer each of them differently. */
+/** The client type that a request declares. Some servers answer each type differently. */
 type Client = 'keyCard' | 'mobile' | 'nativeShip' | 'ship';
 
 export const asClient = (client: Client, options: RequestOptions = {}): RequestOptions => ({
@@ -17,6 +17,6 @@ const withBody = (client: Client, contentType: string, body: string) =>
 export const jsonBody = (client: Client, body: unknown) =>
   withBody(client, 'application/json', JSON.stringify(body));
 
-/** Values may hold any character: they are encoded. */
+/** Builds a URL-encoded form body. */
 export const formBody = (client: Client, fields: Readonly<Record<string, string>>) =>
   withBody(client, 'application/x-www-form-urlencoded;charset=UTF-8', new URLSearchParams(fields).toString());

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** Lets the URL parser read an address relative to the page, and is taken off again. */
+/** A dummy origin that lets `URL` parse a relative address. It is removed again afterwards. */
 const PLACEHOLDER_ORIGIN = 'http://page.invalid';
 
 const readAdditionalHeader = (): Record<string, string> => {
@@ -30,7 +30,7 @@ const readJsonOrText = (text: string): RequestFailure['data'] => {
 
 export const timeoutError = (ms: number) => new Error(`Network call timed out at ${ms} ms`);
 
-/** Sends single requests with what every request carries, and reads their replies. */
+/** Sends single requests with the common headers and parameters, and parses their responses. */
 export class Transport extends EventTarget {
   readonly additionalHeader = readAdditionalHeader();
 
@@ -44,7 +44,7 @@ export class Transport extends EventTarget {
 
   getPlatform = () => settings.PLATFORM;
 
-  /** In a browser build the ship's network is taken for granted. */
+  /** A browser build assumes that it is on the ship's network. */
   isWebapp = () => ['web', 'local'].includes(this.getPlatform());
 
   getVersion = () => globalThis.window?.APP_VERSION_NUMBER || 'unknown';
@@ -63,7 +63,7 @@ export class Transport extends EventTarget {
     return address.startsWith('http') ? url.href : url.href.slice(PLACEHOLDER_ORIGIN.length);
   }
 
-  /** `isStream` leaves out the time limit: a stream takes as long as it takes. */
+  /** `isStream` turns the timeout off. */
   async __fetch(address: string, options: RequestOptions = {}, isStream = false): Promise<Response> {
     const { searchParams, timeout, controller = new AbortController(), ...settings } = options;
     const url = this.completeUrl(address, searchParams);

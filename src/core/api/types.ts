@@ -1,4 +1,4 @@
-/** What a caller may set for one request. The client adds what every request carries. */
+/** The options that a caller may set for one request. The client adds the common headers and parameters. */
 export interface RequestOptions {
   method?: string;
   headers?: Readonly<Record<string, string>>;
@@ -10,11 +10,11 @@ export interface RequestOptions {
   searchParams?: Readonly<Record<string, string | number | boolean>>;
   /** Milliseconds; 60 seconds when left out. */
   timeout?: number;
-  /** Aborts the request in place of a controller of the client's own. */
+  /** Lets the caller abort the request. Without it the client creates its own controller. */
   controller?: AbortController;
 }
 
-/** What the servers tell about a request that they refuse. */
+/** The body of a server's error response. */
 export interface ErrorReply {
   secondaryStatusCode?: string;
   message?: string;
@@ -23,7 +23,10 @@ export interface ErrorReply {
   mdcKey?: string;
 }
 
-/** Why a request failed: `status` and `data` are there when a server answered, `data` as text unless it is JSON. */
+/**
+ * Why a request failed. `status` and `data` are set when a server answered. `data` is a string unless the body was
+ * JSON.
+ */
 export interface RequestFailure {
   message: string;
   status?: number;

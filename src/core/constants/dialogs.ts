@@ -1,4 +1,4 @@
-/** Kinds of app dialogs: one button, two buttons, and those that ask for a text. */
+/** The kinds of app dialog: an alert, a confirmation, and those with a text field. */
 export const DIALOG_ALERT = 'ALERT';
 export const DIALOG_CONFIRM = 'CONFIRM';
 export const DIALOG_PROMPT = 'PROMPT';

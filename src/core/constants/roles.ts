@@ -2,7 +2,7 @@
 export const ROLE_KEYCARD_GUEST = 'KEYCARD_GUEST_LOGGED_IN';
 export const ROLE_MOBILE_GUEST = 'MOBILE_GUEST_LOGGED_IN';
 
-/** How far a sign-in reaches: one by keycard opens less than one with a password. */
+/** The level of a sign-in. A keycard sign-in grants less than one with a password. */
 export const AUTHENTICATED_FULL = 'AUTHENTICATED_FULL';
 export const AUTHENTICATED_SIMPLE = 'AUTHENTICATED_SIMPLE';
 export const NOT_AUTHENTICATED = false;

@@ -1,4 +1,4 @@
-/** Screens without the bar of tabs at the foot of the page. */
+/** The screens that have no footer. */
 export const FOOTERLESS_ROUTES: readonly string[] = [
   '/checkin/travelDocumentMenu/',
   '/checkin',
@@ -8,5 +8,5 @@ export const FOOTERLESS_ROUTES: readonly string[] = [
   '/registration/',
 ];
 
-/** The crew's own page, which stands beside the app's. */
+/** The crew's own web page, which is deployed beside the app. */
 export const CREW_PAGE = '/crew/index.html';

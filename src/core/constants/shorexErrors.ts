@@ -1,6 +1,6 @@
 import { messages } from '~/messages/messages';
 
-/** What the codes of the excursion system mean, whoever passes them on. */
+/** The messages for the excursion system's error codes, whichever server returns them. */
 export const SHOREX_ERROR_MESSAGES = {
   11100: messages.excursionBookingNoSpaceLeft,
   11102: messages.excursionBookingNoSpaceLeft,

@@ -4,7 +4,7 @@ import { mirror } from './mirror';
 export const NETWORK_STATES = mirror('CLOUD', 'OFFLINE', 'PENDING', 'SHIP');
 export type NetworkState = keyof typeof NETWORK_STATES;
 
-/** Where the guest stands: signed in or not, matched to a ship or not, aboard or ashore. */
+/** The guest's situation: signed in or not, matched to a ship or not, aboard or ashore. */
 export const FEATURE_STATES = mirror(
   'AUTHENTICATED',
   'ON_SHIP_NO_MATCH',

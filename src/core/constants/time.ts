@@ -18,7 +18,7 @@ export const TIME_CONSTANTS = {
   SEVENTY_TWO_HOURS_SEC: (72 * HOUR) / SECOND,
 } as const;
 
-/** Names of durations, as the date library knows them. */
+/** The names of Luxon's duration units. */
 export const TIME_UNIT_DAYS = 'days';
 export const TIME_UNIT_HOURS = 'hours';
 export const TIME_UNIT_MINUTES = 'minutes';

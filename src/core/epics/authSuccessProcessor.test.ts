@@ -50,11 +50,11 @@ test('keeps the password for the next sign-in, and remembers a passkey, when ask
   ]);
 });
 
-test('sends crew members to their own part of the app', () => {
+test('sends crew members to crew mode', () => {
   const user = { token: 't1', principal: '7', roles: ['CREW'] };
   expect(processUser(user)).toEqual([crewLoginSuccess(user), navigateReplace('/crew')]);
 });
 
-test('takes no reply for a sign-in that holds no token', () => {
+test('does not treat a reply without a token as a sign-in', () => {
   expect(() => processUser({ roles: ['CREW'] })).toThrow(TypeError);
 });

@@ -44,7 +44,7 @@ const pathsOf = (requests: readonly { path: string }[]) => requests.map(({ path 
 beforeEach(() => void vi.useFakeTimers());
 
 describe('one request', () => {
-  test('waits, emits what the reply gives, and ends', () => {
+  test('joins the waiting list, emits the success actions, and leaves the list', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
         ...tides,
@@ -62,7 +62,7 @@ describe('one request', () => {
     ]);
   });
 
-  test('reports a failure, then emits what follows from it, and serves the next action', () => {
+  test('reports a failure, emits the failure actions, and handles the next action', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({ ...tides, type: 'postJson', waitingIdentifier: 'TIDES' }),
     ]);
@@ -149,7 +149,7 @@ describe('cancelling', () => {
     expect(emitted.slice(1)).toEqual([tidesEnded(), doneWaitingFor('LOAD_TIDES')]);
   });
 
-  test('takes its time limit also from options that a function gives', () => {
+  test('also reads its timeout from options that a function returns', () => {
     const apiOptions = () => ({ timeout: 60_000 });
     const { dispatch, emitted } = startEpics([createRequestEpic({ ...tides, apiOptions })]);
     dispatch(loadTides('AMS'));
@@ -170,7 +170,7 @@ describe('cancelling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/av']);
   });
 
-  test('never keeps the outcome of signing out itself back', () => {
+  test('never drops the outcome of the sign-out itself', () => {
     const { dispatch, requests, emitted } = startEpics([
       createRequestEpic({
         name: 'logout',
@@ -187,7 +187,7 @@ describe('cancelling', () => {
 });
 
 describe('throttling', () => {
-  test('drops what follows within five seconds', () => {
+  test('drops actions that follow within five seconds', () => {
     const { dispatch, requests } = startEpics([createRequestEpic(tides)]);
     dispatch(loadTides('AMS'));
     seconds(1);
@@ -208,7 +208,7 @@ describe('throttling', () => {
     expect(requests).toHaveLength(2);
   });
 
-  test('lets the last one follow when told to', () => {
+  test('sends the last dropped action when trailing is on', () => {
     const options = { throttle: { time: 2000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
     for (const port of ['AMS', 'BCN', 'CPH']) dispatch(loadTides(port));
@@ -216,7 +216,7 @@ describe('throttling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
   });
 
-  test('starts afresh after a sign-out, without what still waited', () => {
+  test('resets the throttle at a sign-out, and drops the trailing action', () => {
     const options = { throttle: { time: 60_000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
     dispatch(loadTides('AMS'));
@@ -252,7 +252,7 @@ describe('throttling', () => {
     expect(requests[0]?.type).toBe('getContentJson');
   });
 
-  test('asks for content again when the guest has set the phone back', () => {
+  test('asks for content again when the guest has set the phone’s clock back', () => {
     const { dispatch, requests } = startEpics([recentReplies]);
     dispatch(loadTides('AMS'));
     requests[0]?.reply([]);
@@ -322,7 +322,7 @@ describe('several actions', () => {
     ]);
   });
 
-  test('takes no second tap for one key because the request of another has failed', () => {
+  test('keeps throttling one key when the request of another key has failed', () => {
     const { dispatch, requests } = startEpics([
       createRequestEpic({
         ...tides,
@@ -360,7 +360,7 @@ describe('several actions', () => {
   });
 });
 
-test('frees its waiting names when it breaks, and runs on', () => {
+test('frees its waiting names when it throws, and keeps running', () => {
   const { dispatch, requests, emitted } = startEpics([
     createRequestEpic({
       ...tides,

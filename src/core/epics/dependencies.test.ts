@@ -29,12 +29,12 @@ test('gives the address of a file only if the server has it', async () => {
   await expect(find('/menu.pdf')).resolves.toEqual({ key: 'menu', fileUrl: null });
 });
 
-test('formats texts even while the store holds none', () => {
+test('formats messages even while the store holds none', () => {
   const intl = dependencies.getIntl({ intl: {} } as RootState);
   expect(intl.formatMessage(messages.ok)).toBe('OK');
 });
 
-test('says no for what a browser lacks', async () => {
+test('reports the phone’s features as unavailable in a browser', async () => {
   await expect(firstValueFrom(dependencies.getTwentyFourHourSetting())).resolves.toBe(false);
   await expect(firstValueFrom(dependencies.biometrics.hasKey('k'))).rejects.toThrow('biometrics unavailable');
 });

@@ -33,7 +33,7 @@ test.each<[string, AppEpic]>([
     },
   ],
   ['when it is subscribed', () => throwError(() => error)],
-])('gives an epic that fails %s more and more time, and leaves the others alone', (_case, broken) => {
+])('restarts an epic that fails %s with growing delays, without affecting the others', (_case, broken) => {
   const heard = vi.fn();
   const listener: AppEpic = action$ => action$.pipe(tap(heard), ignoreElements());
   const { dispatch, emitted } = startEpics([broken, listener]);

@@ -12,7 +12,7 @@ export interface FlagContext {
   roles?: readonly string[];
 }
 
-/** Whether one record of the condition holds: all that it names must match, whatever it names. */
+/** Whether any record of the condition matches. A record matches when all the fields that it names do. */
 export const flagConditionMatches = (condition: FlagCondition, context: FlagContext): boolean => {
   const present: Readonly<Record<string, readonly string[]>> = {
     brand: [context.fleetID],

@@ -5,7 +5,7 @@ import { logApp } from '../log';
 import { compareBy } from './compareBy';
 import { parseIsoUtc } from './dates';
 
-/** How long a voyage counts as lasting when its booking does not say. */
+/** The assumed length of a voyage whose booking does not give one. */
 const USUAL_VOYAGE_DAYS = 10;
 
 /** Finds the length in a voyage's name: "12-Day Northern Isles". */

@@ -6,8 +6,8 @@ interface Options {
 }
 
 /**
- * Orders elements by a number that each of them has. Those whose number is not one (a date that does not parse)
- * stay together at the end, whatever the direction, in the order in which they came.
+ * Creates a comparator that sorts by a number. Elements whose number is NaN, such as an invalid date, go last in
+ * their original order, in either direction.
  */
 export const compareBy =
   <Element>(numberOf: (element: Element) => number, { reverse = false, preNaN = false }: Options = {}) =>

@@ -1,4 +1,4 @@
-/** What editors publish on the content server, brought into the records that screens read. */
+/** Converts the content server's records into the records that screens read. */
 import type {
   ContentFile,
   ContentLayout,
@@ -14,7 +14,7 @@ type Files = Readonly<Record<string, ContentFile>> | undefined;
 /** An object in place of a string would break the screen that renders it. */
 export const asText = (field: unknown) => (typeof field === 'string' ? field : undefined);
 
-/** The path of a file that a field names; nothing when it names none. */
+/** Returns the path of the file that a field references, or undefined. */
 export const resolveFile = (files: Files, file: FileRef | undefined): string | undefined =>
   file?.ref && files && Object.hasOwn(files, file.ref) ? asText(files[file.ref]?.path) : undefined;
 
@@ -41,7 +41,7 @@ export interface LayoutData {
   sectionContent?: readonly SectionData[];
 }
 
-/** `extraOf` adds what only one kind of layout keeps of an item. */
+/** Converts a layout record. `extraOf` adds the item fields that only one kind of layout has. */
 export const toLayout = (
   { name, data, files }: ContentRecord<LayoutData>,
   extraOf: (item: LayoutItemData) => Partial<LinkItem> = () => ({}),
@@ -80,6 +80,6 @@ export interface SearchReply {
 export const resultsOf = ({ results }: SearchReply): readonly ContentRecord[] =>
   recordsOf(results).map(record => (isRecord(record.data) ? record : { ...record, data: {} }));
 
-/** A list that editors fill in, without its broken entries. Anything else than a list counts as an empty one. */
+/** Returns a list without its broken entries. A value that is not an array counts as an empty list. */
 export const entriesOf = <Entry extends object>(list: readonly Entry[] | undefined): readonly Entry[] =>
   Array.isArray(list) ? recordsOf(list) : [];

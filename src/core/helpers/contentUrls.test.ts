@@ -8,7 +8,7 @@ vi.mock('../api/networkApi', () => ({
   }),
 }));
 
-test('finds a file whatever its name holds', () => {
+test('encodes special characters in a file name', () => {
   expect(getAnchorFileUrl('content/menu #1 50%?.pdf', { download: 'inline' })).toBe(
     'https://ship.example/anchor/api/content/menu%20%231%2050%25%3F.pdf?download=inline',
   );

@@ -2,7 +2,7 @@ import { fleet } from '~/data/fleet';
 import type { Restaurant } from '~/state/types/dining';
 import { getNetworkApi } from '../api/networkApi';
 
-/** A path with everything but its slashes encoded, so that a name with "#" or "?" is found. */
+/** Encodes everything in a path but its slashes, so that a file name may contain "#" or "?". */
 const encodePath = (path: string) => path.split('/').map(encodeURIComponent).join('/');
 
 /** The address of an editor's file, on the server that the app can reach now. */
@@ -39,7 +39,7 @@ export const getShorexCatalogImageUrl = (tourNumber: number | string) =>
 
 const GENERAL_PICTURES = 7;
 
-/** One of the general pictures, always the same for a tour. */
+/** The URL of a general picture. The same tour always gets the same one. */
 export const getShorexFallbackImageUrl = (tourNumber = '') =>
   getShorexCatalogImageUrl((Number(tourNumber.replace(/\D/g, '')) % GENERAL_PICTURES) + 1);
 

@@ -6,7 +6,7 @@ test.each([
   [parseDateUtc('2024-01-31 10:20:30', 'yyyy-MM-dd hh:mm:ss'), '2024-01-31T10:20:30.000Z'],
   [parseIsoUtc('2024-01-31T10:00:00'), '2024-01-31T10:00:00.000Z'],
   [parseIsoUtc('2024-01-31T10:00:00+02:00'), '2024-01-31T08:00:00.000Z'],
-])('reads a moment in UTC, whatever its form (%#)', (moment, iso) => {
+])('parses a date-time in UTC, whatever its format (%#)', (moment, iso) => {
   expect(moment.toISO()).toBe(iso);
 });
 

@@ -1,30 +1,30 @@
 import { DateTime } from 'luxon';
 import type { TimeUnit } from '../constants/time';
 
-/** Reads a compact date of the servers, such as "20240131", as a moment in UTC. */
+/** Parses a compact server date, such as "20240131", in UTC. */
 export const parseDateUtc = (text: string, format = 'yyyyMMdd'): DateTime =>
   DateTime.fromFormat(text, format, { zone: 'utc' });
 
-/** Reads an ISO text; one without an offset counts as UTC. */
+/** Parses an ISO string. One without an offset counts as UTC. */
 export const parseIsoUtc = (text: string): DateTime => DateTime.fromISO(text, { zone: 'utc' });
 
 export const toDateTime = (value: DateTime | string): DateTime =>
   DateTime.isDateTime(value) ? value : parseIsoUtc(value);
 
-/** "9:30 AM", in the moment's own zone. A moment that is missing or invalid gives the empty text. */
+/** Formats a time as "9:30 AM" in its own zone. A missing or invalid time gives an empty string. */
 export const formatTime = (moment: DateTime | null | undefined): string =>
   moment?.isValid ? moment.toLocaleString(DateTime.TIME_SIMPLE) : '';
 
-/** Whether two moments fall on one day of the calendar; false when one is missing. */
+/** Whether two date-times fall on the same calendar day. It is false when one is missing. */
 export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
   Boolean(first && second && first.hasSame(second, 'day'));
 
-/** Year, month and day of an ISO text by the phone's zone, or nothing when it is no date. */
+/** The year, month and day of an ISO string in the phone's zone. An invalid date gives an empty array. */
 export const isoDateParts = (text: string): string[] => DateTime.fromISO(text).toISODate()?.split('-') ?? [];
 
 /**
- * The time left until a moment, by the phone's clock and in whole units: `{ hours: 1, minutes: 30 }`. Times
- * in the past are negative; a text that is no date gives an empty record.
+ * The time left until a date, by the phone's clock and in whole units: `{ hours: 1, minutes: 30 }`. Past dates give
+ * negative numbers, and an invalid date gives an empty record.
  */
 export const getCountdown = (isoDate: string, units: readonly TimeUnit[]) => {
   const left = DateTime.fromISO(isoDate)

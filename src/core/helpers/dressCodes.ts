@@ -13,7 +13,7 @@ const LABELS = lookupTable({
   [DRESS_CODES.ZELDRA]: messages.dressCodeZeldraParty,
 });
 
-/** What to wear on a day; casual unless the content server says otherwise. */
+/** The text of a day's dress code. The default is casual. */
 export const getDressCodeText = (day?: DressCodeDay | null): string =>
   day?.dresscode === DRESS_CODES.MANUAL
     ? (day.manual ?? '')

@@ -1,13 +1,13 @@
-/** A path of the app: "/dining". */
+/** Whether a link is a path of the app, such as "/dining". */
 export const isRoute = (address = '') => address.startsWith('/');
 
 /**
- * An address that may leave the app. Links come from servers and messages, so nothing else is opened or
- * written into a page: a "javascript:" address would run there.
+ * Whether a link is safe to open outside the app. Links come from servers and messages, so other schemes are never
+ * opened or rendered: a "javascript:" URL would run code.
  */
 export const isWebAddress = (address = '') => /^https?:\/\//i.test(address);
 
-/** What a link becomes in a page; nothing when it leads neither to a route nor to the web. */
+/** The `href` for a link, or undefined when it is neither a route nor a web address. */
 export const hrefOf = (link = '') => {
   if (isRoute(link)) return `#${link}`;
   return isWebAddress(link) ? link : undefined;
@@ -15,6 +15,6 @@ export const hrefOf = (link = '') => {
 
 const hasScheme = (address: string) => /^[^/?#]*:/.test(address);
 
-/** The same for a document, whose address may also be relative to the app. */
+/** Like `hrefOf`, for a document, whose URL may also be relative to the app. */
 export const documentHref = (address: string) =>
   isWebAddress(address) || !hasScheme(address) ? address : undefined;

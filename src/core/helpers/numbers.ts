@@ -8,7 +8,7 @@ export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
 export const sumOf = <Item>(items: readonly Item[] = [], amountOf: (item: Item) => number | undefined) =>
   items.reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);
 
-/** Two decimals after the prefix; what is owed stands in brackets: "($12.50)". */
+/** Formats an amount with two decimals after the prefix. A negative amount is put in brackets: "($12.50)". */
 export const formatMoney = (amount: unknown, prefix = '') => {
   const value = toNumberOrZero(amount);
   const text = prefix + Math.abs(value).toFixed(2);

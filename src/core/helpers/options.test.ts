@@ -6,7 +6,7 @@ import { provinceOptions } from './provinces';
 
 const values = (options: readonly { value: string | number }[]) => options.map(({ value }) => value);
 
-test('offers months, days and years after a row that names the field', () => {
+test('offers months, days and years after a placeholder option', () => {
   expect(monthOptions()[0]).toMatchObject({ label: 'Month', value: '', disabled: true });
   expect(monthOptions().at(-1)).toEqual({ label: 'December', value: '12' });
   expect(values(dayOptions()).slice(0, 2)).toEqual(['', '01']);

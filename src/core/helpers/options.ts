@@ -1,6 +1,6 @@
 import { byFleetCode } from '~/settings';
 
-/** A row of a select. The first row of each list here only names the field and cannot be chosen. */
+/** An option of a select. The first option of each list here is a disabled placeholder. */
 export interface SelectOption {
   label: string;
   value: string | number;

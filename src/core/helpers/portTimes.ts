@@ -1,13 +1,13 @@
 import type { DateTime } from 'luxon';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 
-/** Where a day has no port, the tables of the servers say "ATS". */
+/** The servers use the port code "ATS" for a day at sea. */
 const isAtSea = ({ atSea, portCode }: DatedItineraryDay) => atSea || portCode === 'ATS';
 
 /** Midnight stands for a time that nobody entered. */
 const hasTime = (moment: DateTime | null | undefined) => moment && !moment.equals(moment.startOf('day'));
 
-/** What a guest who goes ashore has to know; all must be on board before the ship leaves. None on a day at sea. */
+/** A port day's arrival time and its all-aboard time, or else its departure time. A day at sea has none. */
 export const portTimes = (day: DatedItineraryDay) =>
   isAtSea(day)
     ? {}

@@ -7,27 +7,27 @@ export const withoutKey = <Value>(
   return rest;
 };
 
-/** The entry under a key that comes from outside, and so must not find a member such as "constructor". */
+/** Looks up an untrusted key, which must not find an inherited property such as "constructor". */
 export const entryOf = <Entry>(entries: Readonly<Record<string, Entry>> | undefined, key: string) =>
   entries && Object.hasOwn(entries, key) ? entries[key] : undefined;
 
-/** True for an object with named members, not for a list. */
+/** Whether the value is an object and not an array. */
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The record that a server has sent. Any other reply counts as a failure. */
+/** Returns a server's reply if it is a record. Otherwise it throws, which fails the request. */
 export const recordOf = <Reply extends object>(reply: Reply): Reply => {
   if (!isRecord(reply)) throw new TypeError('The server has sent no record');
   return reply;
 };
 
-/** The records of a list from a server. Any other reply counts as a failure: nothing else checks it later. */
+/** Returns the records of a server's array and drops other entries. It throws if the reply is not an array. */
 export const recordsOf = <Item extends object>(reply: readonly Item[]): readonly Item[] => {
   if (!Array.isArray(reply)) throw new TypeError('The server has sent no list');
   return reply.filter((item): boolean => isRecord(item));
 };
 
-/** Lifts the members of nested records to one level; of two with the same name the later one stays. */
+/** Flattens nested records into one. Of two fields with the same name, the later one wins. */
 export const flattenObject = (record: Readonly<Record<string, unknown>>): Record<string, unknown> =>
   Object.assign(
     {},

@@ -9,7 +9,7 @@ export interface ReservationError {
   data?: { secondaryStatusCode?: string | number } | null;
 }
 
-/** Finds the words for the codes of one reservation system; `otherwise` stands for all that it does not list. */
+/** Creates a function that maps one reservation system's error codes to messages. `otherwise` is the fallback. */
 export const createErrorReader =
   (messagesByCode: LookupTable<Message>, otherwise: Message) =>
   ({ status, data }: ReservationError): Message => {

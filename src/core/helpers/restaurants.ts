@@ -8,7 +8,7 @@ const restaurantUnder = (restaurants: Restaurants, key: string) =>
 
 const NO_RESTAURANT = {};
 
-/** The restaurant under that key, or the one that goes by that code elsewhere in the fleet. */
+/** Finds a restaurant by its key, or by one of its additional location codes. */
 export const findRestaurant = (restaurants: Restaurants, code = ''): Partial<Restaurant> =>
   restaurantUnder(restaurants, code) ??
   Object.values(restaurants).find(({ additionalLocationCodes }) => additionalLocationCodes?.includes(code)) ??

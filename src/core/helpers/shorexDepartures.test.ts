@@ -38,7 +38,7 @@ test.each([
   expect(hasShorexConflict(choice)).toBe(conflict);
 });
 
-test('judges the departure that the guest has chosen', () => {
+test('checks the departure that the guest has chosen', () => {
   const bookings = [booking({ timeDprt: '09:45' })];
   const choice = { excursion, userId: 'ann', bookings, toursByDate };
   expect(hasShorexConflict({ ...choice, departureId: '5' })).toBe(true);

@@ -5,7 +5,7 @@ import { parseIsoUtc, toDateTime } from './dates';
 
 type Moment = DateTime | string;
 
-/** A departure with its date and time as date-times, in whichever form they came. */
+/** Converts a departure's date and time to Luxon date-times, if they are still strings. */
 export const normalizeDeparture = <Departure extends { dateDprt?: Moment; timeDprt?: Moment }>(
   departure: Departure,
 ) => {
@@ -28,18 +28,18 @@ export const isGuestBookedOnDeparture = (
       String(idTourDprt) === String(departureId) && bookedUsers?.includes(userId),
   );
 
-/** Excursions without a fixed time carry this one. */
+/** Excursions without a fixed time have this placeholder time. */
 const isPlaceholderTime = ({ hour, minute }: DateTime) => hour === 0 && minute === 7;
 
 interface ShorexChoice {
   excursion: Pick<Shorex<Moment>, 'departure'> & {
     excursionDepartures?: readonly ShorexDepartureSummary[];
   };
-  /** The departure that the guest has chosen, when it is another than the excursion shows. */
+  /** The departure that the guest has chosen, if it differs from the excursion's own. */
   departureId?: string | number;
   userId: string;
   bookings: readonly ShorexItem<Moment>[];
-  /** Where the length of a booking is found that does not tell it itself. */
+  /** The loaded tours, which give the duration of a booking that has none of its own. */
   toursByDate: ShorexByDate<Moment>;
   minutesBefore?: number;
   minutesAfter?: number;

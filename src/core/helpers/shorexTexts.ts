@@ -4,7 +4,7 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { ShorexDeparture } from '~/state/types/shorex';
 
-/** When a departure leaves: its time, or that the guest may choose. */
+/** The text of a departure's time: the time itself, or a note that the guest may choose it. */
 export const formatUiTextTime = ({ uiTextTime }: Pick<ShorexDeparture, 'uiTextTime'>): string =>
   typeof uiTextTime === 'string' ? uiTextTime : formatMessage(uiTextTime);
 
@@ -14,5 +14,5 @@ const ACTIVITY_LEVELS = lookupTable({
   3: messages.activityStrenuous,
 });
 
-/** How much a tour asks of the guest; tours may have no such level. */
+/** A tour's activity level, if it has one. */
 export const getActivityLevel = (level = ''): Message | undefined => ACTIVITY_LEVELS[level];

@@ -9,7 +9,7 @@ test.each([
   expect(formatFullName(person)).toBe(name);
 });
 
-test('cuts a text after some words, and says so only when something is missing', () => {
+test('truncates a text by words, and adds an ellipsis only when words were cut', () => {
   expect(truncateWords('one two three', 2)).toBe('one two...');
   expect(truncateWords('one two three', 3)).toBe('one two three');
   expect(truncateWords('one two three', 0)).toBe('one two three');

@@ -3,7 +3,7 @@ const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1
 /** Writes each word with a capital: "SHORE excursion" becomes "Shore Excursion". */
 export const titleCase = (text: string) => text.split(' ').map(capitalise).join(' ');
 
-/** What an element without a text of its own needs to be named. */
+/** The `aria-label` and `title` for an element without visible text. */
 export const ariaTitleProps = (text: string) => ({ 'aria-label': titleCase(text), title: titleCase(text) });
 
 interface PersonName {
@@ -25,7 +25,7 @@ export const truncateWords = (text: string, count: number) => {
 export const formatPhoneNumber = (digits: string) =>
   digits.length === 10 ? `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}` : digits;
 
-/** A number below 2^28 that is always the same for the same text: it picks a picture or a colour. */
+/** A stable hash below 2^28, for picking a picture or a colour. */
 export const hashString = (text: string) => {
   let hash = 0;
   for (let index = 0; index < text.length; index++) hash = (hash * 31 + text.charCodeAt(index)) & 0xfffffff;

@@ -4,7 +4,7 @@ import { appUpdateActions } from '../actions/modals';
 import { logApp } from '../log';
 import { plugin } from './device';
 
-/** Asks the store whether a newer app is there, and has the guest asked to install it. */
+/** Checks the app store for a newer version, and prompts the guest to install it. */
 export const checkForAppUpdate = ({ dispatch }: { dispatch: Dispatch }): void => {
   const appUpdate = plugin('appUpdate');
   if (!appUpdate) return;

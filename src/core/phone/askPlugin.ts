@@ -1,8 +1,8 @@
 import type { Done, Failed } from './bridge';
 
 /**
- * A promise of what a plugin answers. Without the plugin it rejects with `unavailable`, always the same
- * value, so that callers can tell "not possible here" from a failure.
+ * Turns a plugin's callbacks into a promise. Without the plugin it rejects with the constant `unavailable`, so that
+ * callers can tell a missing plugin from a failure.
  */
 export const askPlugin = <Plugin, Answer>(
   plugin: Plugin | undefined,
@@ -11,7 +11,7 @@ export const askPlugin = <Plugin, Answer>(
 ): Promise<Answer> =>
   new Promise((resolve, reject) => {
     if (plugin) ask(plugin, resolve, reject);
-    // Not before the caller listens: the browser would trace the error back to the loading of the app, and
-    // read all of its code again for that.
+    // Rejects only after the caller has attached its handler. For an unhandled rejection the browser builds a stack
+    // trace, and parses the whole bundle again to do so.
     else queueMicrotask(() => reject(unavailable));
   });

@@ -2,7 +2,7 @@ import { askPlugin } from './askPlugin';
 import type { BarcodeScannerOptions, ScannedBarcode } from './bridge';
 import { plugin } from './device';
 
-/** Scanning is not possible on this device, which is no failed scan. */
+/** The error for a device that cannot scan at all, as opposed to a failed scan. */
 export const BARCODE_SCANNER_UNAVAILABLE_ERROR = new Error('barcode scanner unavailable');
 
 type ScanOptions = Omit<BarcodeScannerOptions, 'formats'> & { formats: readonly string[] };

@@ -1,7 +1,7 @@
 /**
- * All that the app expects of the phone: `window.phone`, put there by the app's native shell before the
- * app's own scripts run, and a few events of the document. In a plain browser there is no `window.phone`;
- * a shell may also lack single plugins. An operation answers through one of its last two arguments.
+ * The types of the native bridge: `window.phone`, which the native shell sets before the app's scripts run, and a
+ * few document events. A plain browser has no `window.phone`, and a shell may lack single plugins. An operation's
+ * last two arguments are its success and failure callbacks.
  */
 export type Done<Answer = void> = (answer: Answer) => void;
 export type Failed = (error: unknown) => void;
@@ -58,7 +58,7 @@ declare global {
     offline: Event;
     /** The phone's own Back button. */
     backbutton: Event;
-    /** A push message was tapped; the detail is the message as JSON text. */
+    /** A push message was tapped. The event's detail is the message as a JSON string. */
     notificationTapped: CustomEvent<string>;
   }
 }
@@ -70,7 +70,7 @@ export interface DeviceInfo {
 }
 
 export interface ConnectionInfo {
-  /** As it is now. Further types are kinds of mobile connection. */
+  /** The current connection type. All other values are kinds of mobile connection. */
   type: 'wifi' | 'ethernet' | 'unknown' | 'none' | 'cellular' | (string & {});
 }
 
@@ -117,7 +117,7 @@ export interface BarcodeScannerOptions {
 }
 
 export interface ScannedBarcode {
-  /** The guest backed out. */
+  /** The guest cancelled the scan. */
   cancelled: boolean;
   text: string;
 }
@@ -135,7 +135,7 @@ export interface BrowserPlugin {
 }
 
 export interface CameraPlugin {
-  /** Answers with a picture as base64 text. */
+  /** Calls back with the picture as a base64 string. */
   getPicture(options: CameraOptions, done: Done<string>, failed: Failed): void;
 }
 
@@ -187,15 +187,15 @@ export interface KeyboardPlugin {
   onHide(handler: () => void): void;
 }
 
-/** Texts that only the guest's finger or face opens. */
+/** Stores strings that only a biometric check can release. */
 export interface KeychainPlugin {
   isAvailable(done: Done<unknown>, failed: Failed): void;
   save(key: string, text: string, done: Done, failed: Failed): void;
-  /** Shows the message, asks for finger or face, and answers with the stored text. */
+  /** Shows the biometric prompt with the message, and calls back with the stored string. */
   verify(key: string, message: string, done: Done<string>, failed: Failed): void;
   has(key: string, done: Done, failed: Failed): void;
   delete(key: string, done: Done, failed: Failed): void;
-  /** Whether other fingers or faces were enrolled since a text was saved. */
+  /** Whether other fingerprints or faces have been enrolled since a string was saved. */
   didFingerprintDatabaseChange(done: Done<boolean>, failed: Failed): void;
 }
 
@@ -204,9 +204,9 @@ export interface LocalNotification {
   id?: number;
   title?: string;
   text?: string;
-  /** The plugin lists it as JSON text. */
+  /** The plugin returns this as a JSON string. */
   data?: unknown;
-  /** Shown at once without it. */
+  /** Without a trigger the notification shows at once. */
   trigger?: { in: number; unit: 'minute' };
   badge?: number;
   attachments?: readonly string[];
@@ -220,10 +220,10 @@ export interface LocalNotificationsPlugin {
   setDefaults(defaults: LocalNotification): void;
   schedule(notifications: LocalNotification | readonly LocalNotification[], done?: Done): void;
   update(notifications: readonly LocalNotification[], done?: Done): void;
-  /** Forgets notifications, shown or not. */
+  /** Cancels notifications, whether they have been shown or not. */
   cancel(ids: number | readonly number[], done?: Done): void;
   cancelAll(done?: Done): void;
-  /** Takes shown notifications away. */
+  /** Removes shown notifications from the notification centre. */
   clear(ids: number | readonly number[], done?: Done): void;
   clearAll(done?: Done): void;
   getAll(done: Done<readonly LocalNotification[]>): void;
@@ -267,7 +267,7 @@ export interface PushMessage {
   tap?: unknown;
   dataProcessed?: unknown;
   notification_foreground?: string;
-  /** A record or its JSON text. */
+  /** An object or a JSON string. */
   data?: unknown;
   destination?: string;
   title?: string;
@@ -302,7 +302,7 @@ export interface PushPermissionPlugin {
   isRemoteNotificationsEnabled(done: Done<boolean>, failed: Failed): void;
 }
 
-/** Asks for stars in the Android store. */
+/** Prompts for a rating in the Android store. */
 export interface RatingPlugin {
   /** `onButton` is told the number of the pressed button; 3 means that the guest chose to rate. */
   configure(options: { storeLink: string; simpleMode: boolean; onButton: Done<number> }): void;
@@ -326,7 +326,7 @@ export interface SettingsPlugin {
 
 /** Messages from the ship to the guest's phone. */
 export interface ShipMessagesPlugin {
-  /** Forgets the guest when called without one. */
+  /** Without an argument it clears the guest's data. */
   setUserData(guest?: { token: string; principal: string }): void;
   setEnabled(isEnabled: boolean): void;
   onMessage(handler: (message: { link?: string }) => void): void;
@@ -343,6 +343,6 @@ export interface SurveyKitPlugin {
 }
 
 export interface UserAgentPlugin {
-  /** Takes on the user agent that the content servers expect, and answers with it. */
+  /** Sets the user agent that the content servers expect, and calls back with it. */
   set(done: Done<string>, failed: Failed): void;
 }

@@ -5,7 +5,10 @@ const phone = (): PhoneBridge | undefined => globalThis.window?.phone;
 /** False in a plain browser. */
 export const isInsideBridge = (): boolean => phone() !== undefined;
 
-/** A part of the phone, absent in a plain browser and in shells that lack it: `plugin('badge')?.clear()`. */
+/**
+ * Returns a native plugin, or undefined in a plain browser and in a shell that lacks it:
+ * `plugin('badge')?.clear()`.
+ */
 export const plugin = <Name extends keyof PhoneBridge>(name: Name): PhoneBridge[Name] | undefined =>
   phone()?.[name];
 

@@ -12,7 +12,7 @@ import { plugin } from './device';
 export interface DialogTexts {
   title: string;
   message: string;
-  /** The labels of the buttons, the first one first. */
+  /** The labels of the buttons, in order. */
   buttons: readonly string[];
 }
 
@@ -45,8 +45,8 @@ const askPassword = (dialog: PasswordDialogPlugin, { title, message }: DialogTex
   );
 
 /**
- * The phone's own way to show a dialog of this type, or undefined where it has none and the app draws the
- * dialog itself.
+ * Returns the function that shows a native dialog of this type. It is undefined where there is none, and the app
+ * then renders its own.
  */
 export const phoneDialog = (type: DialogType) => {
   if (type === DIALOG_PASSWORD) {

@@ -2,7 +2,7 @@ import { askPlugin } from './askPlugin';
 import type { Done, Failed, KeychainPlugin } from './bridge';
 import { plugin } from './device';
 
-/** Nothing can be kept behind a finger or a face here. */
+/** The error for a device without biometrics. */
 export const BIOMETRICS_UNAVAILABLE_ERROR = new Error('biometrics unavailable');
 
 const ask = <Answer>(call: (keychain: KeychainPlugin, done: Done<Answer>, failed: Failed) => void) =>
@@ -13,7 +13,7 @@ export const isAvailable = () => ask<unknown>((keychain, done, failed) => keycha
 export const saveKey = (key: string, password: string) =>
   ask<void>((keychain, done, failed) => keychain.save(key, password, done, failed));
 
-/** Shows the message, asks the guest to identify themselves, and gives the stored password. */
+/** Shows the biometric prompt with the message, and resolves to the stored password. */
 export const verifyKey = (key: string, message: string) =>
   ask<string>((keychain, done, failed) => keychain.verify(key, message, done, failed));
 
@@ -23,7 +23,7 @@ export const hasKey = (key: string) => ask<void>((keychain, done, failed) => key
 export const deleteKey = (key: string) =>
   ask<void>((keychain, done, failed) => keychain.delete(key, done, failed));
 
-/** Resolves when other fingers or faces were enrolled since a password was saved, and rejects when not. */
+/** Resolves if other fingerprints or faces have been enrolled since a password was saved, and rejects otherwise. */
 export const didFingerprintDatabaseChange = () =>
   ask<void>((keychain, done, failed) =>
     keychain.didFingerprintDatabaseChange(hasChanged => (hasChanged ? done() : failed(undefined)), failed),

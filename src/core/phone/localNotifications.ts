@@ -3,12 +3,12 @@ import { logNotifications } from '../log';
 import type { Done, LocalNotification } from './bridge';
 import { plugin } from './device';
 
-/** Holds for every notification, whatever its sender says. */
+/** These options apply to every notification and override the caller's. */
 export const LOCAL_NOTIFICATION_DEFAULTS: LocalNotification = { foreground: true };
 
 const notificationsPlugin = () => plugin('localNotifications');
 
-/** Plugins pass data as a record or as its JSON text. Anything unreadable gives an empty record. */
+/** Plugins pass data as an object or as a JSON string. Anything unreadable gives an empty record. */
 export const readNotificationData = (data: unknown): Readonly<Record<string, unknown>> => {
   try {
     const record: unknown = typeof data === 'string' ? JSON.parse(data) : data;
@@ -32,7 +32,10 @@ export const reserveNotificationIds = (ids: readonly unknown[]): void => {
   highestId = Math.max(highestId, ...ids.map(Number).filter(Number.isSafeInteger));
 };
 
-/** Above the id of every notification that the phone holds: scheduling a taken id replaces its notification. */
+/**
+ * Returns an id above that of every scheduled notification, because scheduling a taken id replaces its
+ * notification.
+ */
 export const nextNotificationId = (): number => {
   highestId += 1;
   return highestId;
@@ -45,7 +48,7 @@ export const mayNotify = (): Promise<boolean> =>
     else resolve(false);
   });
 
-/** All that the phone holds for the app, with their data as JSON text. Empty without permission. */
+/** The app's scheduled notifications, with their data as JSON strings. The list is empty without permission. */
 export const getScheduledNotifications = async (): Promise<readonly LocalNotification[]> => {
   if (!(await mayNotify())) return [];
   const listed = await new Promise<readonly LocalNotification[]>(resolve =>
@@ -76,8 +79,8 @@ export const cancelAllLocalNotifications = (): void => {
 };
 
 /**
- * Hands three lists of changes to the phone, and returns what it holds afterwards. A sign-out cancels all
- * notifications, and that includes the changes that are under way here.
+ * Applies three lists of changes, and returns the notifications that the phone holds afterwards. A sign-out cancels
+ * all notifications, including changes that are still under way here.
  */
 export const applyNotificationChanges = async (
   updates: readonly LocalNotification[],

@@ -17,11 +17,11 @@ import {
   updateBadge,
 } from './localNotifications';
 
-/** Each test's phone has only what that test needs. */
+/** Installs a fake phone with only the plugins that the test needs. */
 const carryPhone = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[Name]> }) =>
   vi.stubGlobal('window', { phone: { isReady: true, ...phone } });
 
-test('tells "not possible here" by the same error every time', async () => {
+test('rejects with the same error every time that a plugin is missing', async () => {
   await expect(isAvailable()).rejects.toBe(BIOMETRICS_UNAVAILABLE_ERROR);
   await expect(setBrightness(1)).rejects.toBe(BRIGHTNESS_UNAVAILABLE_ERROR);
   await expect(scanBarcode()).rejects.toBe(BARCODE_SCANNER_UNAVAILABLE_ERROR);
@@ -43,7 +43,7 @@ describe('the keychain', () => {
     await expect(verifyKey('k', 'Sign in')).resolves.toBe('secret');
   });
 
-  test('resolves only for changed fingers and faces', async () => {
+  test('resolves only when the enrolled biometrics have changed', async () => {
     const answer = (hasChanged: boolean) =>
       carryPhone({
         keychain: {
@@ -57,7 +57,7 @@ describe('the keychain', () => {
   });
 });
 
-test('scans with the caller’s options over the usual ones', async () => {
+test('scans with the caller’s options merged over the defaults', async () => {
   const scan = vi.fn((_options, done) => done({ cancelled: false, text: '77' }));
   carryPhone({ barcodeScanner: { scan } });
   await expect(scanBarcode()).resolves.toEqual({ cancelled: false, text: '77' });

@@ -27,7 +27,7 @@ const ON_VOYAGE = [
   updateShipTime(shipClockAt('2031-05-04T09:30')),
 ];
 
-/** A state that the network takes on, or the seconds that pass. */
+/** A new network state, or a number of seconds to wait. */
 type Step = NetworkState | number;
 
 const show = async (steps: readonly Step[], past = ON_VOYAGE) => {
@@ -84,7 +84,7 @@ test.each<[Step[], string | undefined]>([
   expect(text()).toBe(shown);
 });
 
-test('leads a screen reader there and back, and the guest to help', async () => {
+test('moves the focus to the banner and back, and opens the help', async () => {
   const { go, history, read } = await show(['SHIP']);
   const link = page.getByRole('link');
   link.element().focus();
@@ -101,7 +101,7 @@ test('leads a screen reader there and back, and the guest to help', async () => 
   await expect.element(link).toHaveFocus();
 });
 
-test('does not interrupt a guest who is writing', async () => {
+test('does not take the focus from a guest who is typing', async () => {
   const { go } = await show(['SHIP']);
   const field = page.getByRole('textbox');
   field.element().focus();

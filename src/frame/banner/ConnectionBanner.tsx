@@ -49,7 +49,10 @@ const CONTENTS: Record<ConnectionNotice, Content> = {
 
 const Place = styled('div')({ position: 'relative', zIndex: 1 });
 
-/** A loss takes room of its own and covers nothing; good news lie over the page, which then need not move. */
+/**
+ * The banner for a lost connection pushes the page down. The brief "connected" banner overlays it, so that nothing
+ * moves.
+ */
 const Strip = styled('div')<{ $look: Content['look']; $isShort: boolean }>(({ $look, $isShort }) => ({
   ...$look,
   position: $isShort ? 'absolute' : 'static',
@@ -74,8 +77,8 @@ const HelpButton = styled('button')({
 const EndButton = styled(CloseButton)({ marginLeft: 'auto' });
 
 /**
- * Tells the guest that the app has lost its servers, and for a moment that it has found them again. Stands
- * between the header, which stays in reach, and the screen.
+ * Tells the guest that the connection is lost, and briefly that it is back. It sits between the header and the
+ * screen.
  */
 export const ConnectionBanner = () => {
   const dispatch = useDispatch();

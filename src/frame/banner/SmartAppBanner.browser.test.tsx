@@ -14,7 +14,7 @@ beforeEach(() => {
 const show = () => showInApp(<SmartAppBanner />, { past: [updateFeatureFlag('SMART_BANNER', true)] });
 const offer = page.getByRole('link', { name: 'View' });
 
-test('a closed offer of the app comes back after a day', async () => {
+test('the closed app banner comes back after a day', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   show();
   await expect.element(offer).toHaveAttribute('href', 'https://apps.example');
@@ -27,7 +27,7 @@ test('a closed offer of the app comes back after a day', async () => {
   await expect.element(offer).toBeVisible();
 });
 
-test('the offer can be closed when the storage is of no use', async () => {
+test('the banner can be closed when the storage is unusable', async () => {
   for (const operation of ['getItem', 'setItem'] as const) {
     vi.spyOn(Storage.prototype, operation).mockImplementation(() => {
       throw new Error('denied');

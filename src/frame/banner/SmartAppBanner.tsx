@@ -46,7 +46,7 @@ const hideForADay = () => {
   }
 };
 
-/** Offers the app to a guest who visits its web page with a phone. */
+/** Offers the native app to a guest who opens the web version on a phone. */
 export const SmartAppBanner = () => {
   const isEnabled = useSelector(smartbannerEnabled);
   const [isClosed, setIsClosed] = useState(isHidden);

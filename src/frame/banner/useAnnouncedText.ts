@@ -4,8 +4,8 @@ const isBusy = (element: Element | null) =>
   element?.matches('input, select, textarea') || element?.closest('[role=dialog]');
 
 /**
- * Leads a screen reader to a text that has appeared by itself, unless the guest is writing or answering, and
- * back when the text has gone. Returns the text's `ref`.
+ * Moves the focus to a text when it appears, so that screen readers announce it, and back when it disappears. It
+ * does not interrupt a guest who is typing or in a dialog. Returns the text's `ref`.
  */
 export const useAnnouncedText = (subject: string | undefined) => {
   const text = useRef<HTMLElement>(null);

@@ -17,15 +17,15 @@ export type ConnectionNotice = keyof typeof CONNECTION_BANNER_STATES;
 const { CONNECTED_CLOUD, CONNECTED_SHIP, NO_CONNECTION, OFFLINE } = CONNECTION_BANNER_STATES;
 const { THIRTY_SECONDS_MS, TWO_SECONDS_MS, ZERO } = TIME_CONSTANTS;
 
-/** On the voyage the cloud alone is not enough. */
+/** During the voyage, reaching only the cloud also counts as a lost connection. */
 const findLoss = (reached: NetworkState, isSailing: boolean) => {
   if (reached === NETWORK_STATES.OFFLINE) return OFFLINE;
   return reached === NETWORK_STATES.CLOUD && isSailing ? NO_CONNECTION : undefined;
 };
 
 /**
- * What the guest should know of the connection: a loss that lasts, and for a moment that it is over. A phone that is
- * joining a network has neither lost nor found anything yet.
+ * Returns the connection notice to show: a lasting loss, or briefly that it is over. Nothing changes while the
+ * network state is PENDING.
  */
 export const useConnectionNotice = () => {
   const reached = useSelector(settledNetwork);

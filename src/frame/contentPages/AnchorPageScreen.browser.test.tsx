@@ -11,7 +11,7 @@ const stored = (data: Record<string, unknown>) =>
 const open = (...past: Parameters<typeof stored>) =>
   showInApp(<AnchorPageScreen pageRoot="main" pageId="chat" />, { past: [stored(...past)] });
 
-test('a page takes the place of the text that announces it', async () => {
+test('a page replaces its loading text', async () => {
   const { dispatch } = showInApp(<AnchorPageScreen pageRoot="main" pageId="chat" />);
   await expect.element(page.getByText('unable to load this content')).toBeVisible();
   dispatch(startWaitingFor(fetchAnchorPage.type));

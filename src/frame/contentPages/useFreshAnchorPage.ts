@@ -10,7 +10,7 @@ import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 export const useFreshAnchorPage = (root: string, id: string, onPull?: () => void): void => {
   const dispatch = useDispatch();
 
-  // Before the screen is painted, or it would say for a moment that there is no such page.
+  // This is a layout effect, because the screen would otherwise flash its "could not load" text.
   useLayoutEffect(() => {
     dispatch(fetchAnchorPage(root, id));
   }, [dispatch, root, id]);

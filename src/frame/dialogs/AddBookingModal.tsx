@@ -6,7 +6,7 @@ import { messages } from '~/messages/messages';
 import { shownLocation } from '~/state/router';
 import { GateDialog } from './GateDialog';
 
-/** For a guest on board whom the ship cannot match with a booking. */
+/** Asks a guest on board to add a booking, when the ship cannot match them with one. */
 export const AddBookingModal = () => {
   const dispatch = useDispatch();
   const referrer = useSelector(shownLocation);

@@ -14,7 +14,7 @@ const storePage = () =>
     ? `https://apps.apple.com/app/id${fleet.stores.apple}`
     : `https://play.google.com/store/apps/details?id=${fleet.stores.google}`;
 
-/** A newer app waits in the store. */
+/** Tells the guest that the app store has a newer version. */
 export const AppUpdateModal = () => {
   const dispatch = useDispatch();
   const answer = (button: number) => {

@@ -8,11 +8,11 @@ import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
 interface GateDialogProps
   extends Pick<ComponentProps<typeof AppDialog>, 'buttons' | 'displayCloseButton' | 'message' | 'type'> {
-  /** What the first button does; every other answer leads back. */
+  /** Handles the first button. Every other answer navigates back. */
   onConfirm?(): void;
 }
 
-/** A dialog in place of a screen. Once answered, it stays closed until the guest comes to another page. */
+/** A dialog that blocks a screen. Once answered, it stays closed until the guest navigates to another page. */
 export const GateDialog = ({ onConfirm, ...dialogProps }: GateDialogProps) => {
   const dispatch = useDispatch();
   const location = useSelector(shownLocation);

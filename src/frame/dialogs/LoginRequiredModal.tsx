@@ -26,7 +26,7 @@ interface LoginRequiredModalProps {
   modalType: keyof typeof KINDS;
 }
 
-/** Invites the guest to sign in or to add a booking, over a screen that can also be read without. */
+/** Invites the guest to sign in or to add a booking. The screen behind it can be read without either. */
 export const LoginRequiredModal = ({ isOpen, setIsOpen, modalType }: LoginRequiredModalProps) => {
   const dispatch = useDispatch();
   const { title, message, action, to } = KINDS[modalType];

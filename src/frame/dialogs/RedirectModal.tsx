@@ -21,14 +21,15 @@ const OUTSIDE_ADDRESS = /^(https?|ftp|pressreader):/i;
 
 interface RedirectModalProps {
   requireFullLogin?: boolean;
-  /** Why the guest has to leave, and where for: a route or an outside address. */
+  /** Why the guest has to leave. */
   message?: Message;
+  /** A route or an external URL. */
   to?: string;
 }
 
 /**
- * Asks the guest to leave for the sign-in, which leads back here afterwards, or for an outside page. Whoever
- * is signed in is signed out by it.
+ * Asks the guest to go to the sign-in, which returns here afterwards, or to an external page. Either one
+ * signs the current guest out.
  */
 export const RedirectModal = ({ requireFullLogin = false, message, to }: RedirectModalProps) => {
   const dispatch = useDispatch();

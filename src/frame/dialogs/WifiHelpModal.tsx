@@ -8,7 +8,7 @@ import { shownLocation } from '~/state/router';
 import { BottomSheetModal } from '~/widgets/dialogs/BottomSheetModal';
 import { WifiHelpContent } from './WifiHelpContent';
 
-/** Opens from the banner that tells of a lost connection. */
+/** The Wi-Fi help, which opens from the lost-connection banner. */
 export const WifiHelpModal = () => {
   const dispatch = useDispatch();
   const isOpen = useSelector(modalWiFi) ?? false;

@@ -54,7 +54,7 @@ test('a newer app is offered until the guest has answered', async () => {
   expect(String(open.mock.calls[0]?.[0])).toContain('example.qelmara.helmcast');
 });
 
-test('the help with the Wi-Fi belongs to its page, and does not come back after a restart', async () => {
+test('the Wi-Fi help closes with its page, and does not come back after a restart', async () => {
   const help = wifiModalActions.setModalState(true);
   const { dispatch } = showInApp(<WifiHelpModal />, { past: [help] });
   await expect.element(dialog).not.toBeInTheDocument();

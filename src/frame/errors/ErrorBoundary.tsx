@@ -18,7 +18,7 @@ interface BoundaryProps {
 
 interface BoundaryState {
   failure?: Failure;
-  /** Where the guest was when it happened. */
+  /** The location at which the error happened. */
   failedAt?: BoundaryProps['location'];
 }
 
@@ -50,8 +50,8 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
 interface ErrorBoundaryProps extends Partial<Pick<BoundaryProps, 'fallback' | 'children'>> {}
 
 /**
- * Keeps an error of one part of the page from taking the others along. Shows the fallback until the guest
- * goes to another page.
+ * Keeps a render error in one part of the page from breaking the rest. It shows the fallback until the next
+ * navigation.
  */
 export const ErrorBoundary = ({ fallback = null, children }: ErrorBoundaryProps) => {
   const dispatch = useDispatch();

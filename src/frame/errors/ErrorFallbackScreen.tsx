@@ -33,14 +33,14 @@ interface ErrorFallbackScreenProps {
   isBrowserView?: boolean;
 }
 
-/** In place of the whole app when the frame itself has failed. */
+/** Replaces the whole app when the frame itself has crashed. */
 export const ErrorFallbackScreen = ({
   error,
   resetErrorBoundary,
   isBrowserView = isDesktopBrowser(),
 }: ErrorFallbackScreenProps) => {
   const taps = useRef(0);
-  /** For whoever helps the guest on the telephone. */
+  /** Repeated taps reveal the error's details, for support staff who help the guest by phone. */
   const countTap = () => {
     taps.current = (taps.current + 1) % TAPS_FOR_DETAILS;
     if (taps.current === 0) alert(maskSecrets(String(error)));

@@ -7,11 +7,11 @@ import { ErrorPage } from './ErrorPage';
 import { SimpleLifeRing } from './SimpleLifeRing';
 
 interface LifeRingScreenProps {
-  /** The guest has come to a feature of the ship too early. */
+  /** The guest has opened an onboard feature before boarding. */
   offShipProtection?: boolean;
 }
 
-/** In place of a screen that has failed. */
+/** The error page that replaces a crashed screen. */
 export const LifeRingScreen = ({ offShipProtection = false }: LifeRingScreenProps) => (
   <PageBody>
     <ErrorPage background="rgba(255, 255, 255, 0.8)">

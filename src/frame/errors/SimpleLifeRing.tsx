@@ -5,7 +5,7 @@ import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Text } from '~/widgets/Text';
 
-/** All that is left of a part of the frame that has failed: the way home. */
+/** The fallback for a crashed part of the frame: a link to the home screen. */
 export const SimpleLifeRing = () => {
   const dispatch = useDispatch();
   return (

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** The component, or the fallback in its place after an error. */
+/** Wraps a component in an `ErrorBoundary` with this fallback. */
 export const withErrorBoundary = <Props extends object>(
   Component: ComponentType<Props>,
   fallback?: ReactNode,

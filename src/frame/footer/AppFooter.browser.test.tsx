@@ -41,12 +41,12 @@ test.each([
   ['/shorex/12/cancel', true],
   ['/spa/massage/7/book', false],
   ['/chat/conversation/7', false],
-])('%s has the bar of menus: %s', (path, isShown) => {
+])('%s has the footer: %s', (path, isShown) => {
   show(path);
   expect(bar.elements().length > 0).toBe(isShown);
 });
 
-test('a conversation ends in the field to write in', () => {
+test('a conversation has the message box as its footer', () => {
   show('/chat/conversation/7');
   expect(page.getByRole('textbox').elements()).toHaveLength(1);
 });
@@ -77,7 +77,7 @@ test.each<[string, AppAction[], string[]]>([
       'About',
     ],
   ],
-  // This is a build for guests, in which developers have no menu of their own.
+  // A production build has no developer menu.
   ['Account', [signedIn, ...on('WALLET', 'DEV_TOOLS')], ['My Account', 'Wallet', 'Statement']],
 ])('%s after %j holds %j', async (menu, past, names) => {
   show('/', past);
@@ -113,7 +113,7 @@ test('a menu opens and closes by touch and by keyboard, and with the page it was
   await expect.element(planMenu).not.toBeInTheDocument();
 });
 
-test('aboard, the second design marks where the guest is', async () => {
+test('on board, the footer of home V2 marks the current tab', async () => {
   show('/itinerary', [...on('HOME_PAGE_V2'), updateNetworkState('SHIP')]);
   await expect.element(page.getByRole('link', { name: 'Itinerary' })).toHaveAttribute('aria-current', 'page');
   await expect.element(page.getByRole('link', { name: 'Home' })).not.toHaveAttribute('aria-current');

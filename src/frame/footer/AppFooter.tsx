@@ -9,7 +9,7 @@ import { BottomNavMenu } from './BottomNavMenu';
 import { FooterTabMenu } from './FooterTabMenu';
 import { useCrewPage } from './useCrewPage';
 
-/** Screens that end in a button of their own. */
+/** These screens have their own button at the bottom. */
 const FULL_HEIGHT_SCREENS = [
   '/shorex/:id/book',
   '/shorex/:id',
@@ -25,7 +25,7 @@ interface AppFooterProps {
   isMenuOpen: boolean;
   /** Opens the side menu, or closes the open one. */
   setIsMenuOpen(): void;
-  /** Where the guest writes to the partner of the open conversation. */
+  /** The message box of the open chat conversation. */
   messageInput?: ReactNode;
 }
 

@@ -21,7 +21,7 @@ const Bar = styled('nav')({
   [`@media ${theme.devices.laptop}`]: { gridTemplateColumns: 'repeat(5, 70px)', justifyContent: 'center' },
 });
 
-/** The bar of the first design: a page, or a menu of pages above the bar, for each entry. */
+/** The footer of home V1. Each entry opens a page, or a menu of pages above the bar. */
 export const BottomNavMenu = () => {
   const [openLabel, setOpenLabel] = usePageState<string>();
   const entries = useAvailableEntries(MAIN_MENU);

@@ -116,7 +116,7 @@ interface FooterTabMenuProps {
   setIsMenuOpen(): void;
 }
 
-/** The bar of the second design, whose last tab opens the side menu. */
+/** The footer of home V2, whose last tab opens the side menu. */
 export const FooterTabMenu = ({ isMenuOpen, setIsMenuOpen }: FooterTabMenuProps) => {
   const path = useLowerCasePath();
   const unreadCount = useSelector(chatUnreadCountMapSum);

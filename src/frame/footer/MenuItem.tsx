@@ -56,7 +56,7 @@ const IconBox = styled('span')<ItemLook & { $isMark: boolean }>(({ $isMark, $isO
     : { width: '26px', height: '26px' },
 }));
 
-/** In large letters a long word ends early, rather than in its neighbour. */
+/** With a large font size, a long word is cut off so that it does not overlap the next entry. */
 const Label = styled('span')({
   maxWidth: '100%',
   overflow: 'hidden',

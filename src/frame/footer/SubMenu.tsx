@@ -30,7 +30,7 @@ const Entries = styled('div')({
   gridTemplateColumns: 'repeat(auto-fit, minmax(64px, 1fr))',
 });
 
-/** A row of all entries; on a narrow screen they fill several. */
+/** The width of one row with all entries. On a narrow screen they wrap. */
 const widthFor = (count: number) => `calc(${count} * 80px + 0.5rem + ${ROOM_TO_CLOSE})`;
 
 const CornerButton = styled(CloseButton)({ position: 'absolute', top: '0.75rem', right: '0.75rem' });

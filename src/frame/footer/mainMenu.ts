@@ -7,7 +7,7 @@ export interface MenuEntry extends EntryConditions {
   /** The same in every fleet. */
   label: string;
   icon: IconKey;
-  /** The fleet's mark stands in place of the icon. */
+  /** Shows the fleet's emblem in place of the icon. */
   brandIcon?: boolean;
   link?: string;
   options?: readonly MenuEntry[];

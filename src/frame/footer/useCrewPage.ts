@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { openCrewPage } from '~/core/helpers/page';
 import { isFeatureOn } from '~/state/app';
 
-/** Sends members of the crew to the page of their own, where there is one. */
+/** Redirects crew members to the separate crew page, while CREW_REDIRECT_TO_OLD is on. */
 export const useCrewPage = () => {
   const hasOwnPage = useSelector(isFeatureOn('CREW_REDIRECT_TO_OLD'));
   useEffect(() => {

@@ -9,12 +9,12 @@ import { RedirectModal } from '../dialogs/RedirectModal';
 import { LoadingPage } from '../LoadingPage';
 
 interface CrewRouteProps {
-  /** Any of them will do; without roles every signed-in user may enter. */
+  /** The user needs one of these roles. Without the list, every signed-in user may enter. */
   roles?: readonly string[];
   children: ReactNode;
 }
 
-/** For members of the crew while crew mode is switched on. */
+/** Admits only crew members, and only while crew mode is switched on. */
 export const CrewRoute = ({ roles = [], children }: CrewRouteProps) => {
   const isSigningIn = useSelector(loginPending);
   const isSignedIn = useSelector(userIsAuthenticated);

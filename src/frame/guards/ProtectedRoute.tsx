@@ -12,7 +12,7 @@ interface ProtectedRouteProps {
   children: ReactNode;
 }
 
-/** For guests who are signed in; others are asked to sign in. */
+/** Admits signed-in guests, and asks others to sign in. */
 export const ProtectedRoute = ({ requireFullLogin = false, children }: ProtectedRouteProps) => {
   const isSigningIn = useSelector(loginPending);
   const hasAccess = useSelector((state: RootState) => hasRouteAccess(state, requireFullLogin));

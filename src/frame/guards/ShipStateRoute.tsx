@@ -6,11 +6,11 @@ import type { RootState } from '~/state/types/root';
 interface ShipStateRouteProps {
   onShipComponent: ComponentType;
   offShipComponent: ComponentType;
-  /** Whether a guest is filling in the screen from ashore: it then stays when they board. */
+  /** Whether the guest has started to fill in the off-ship screen. If so, it stays open when they board. */
   isInUse?(state: RootState): boolean;
 }
 
-/** One path with a screen for the ship and another for everywhere else. */
+/** Shows one screen on board and another everywhere else. */
 export const ShipStateRoute = ({
   onShipComponent,
   offShipComponent,

@@ -6,12 +6,12 @@ import { commonRouteState } from '~/state/router';
 import { Redirect } from '../routes/Redirect';
 
 interface UnauthenticatedRouteProps {
-  /** Also for guests who have signed in by keycard. */
+  /** Also admits guests who have signed in by keycard. */
   simpleAuthCanAccess?: boolean;
   children: ReactNode;
 }
 
-/** For guests who are not signed in; others go on to the page that has sent them here. */
+/** Admits guests who are not signed in. Others are redirected to the page that sent them here. */
 export const UnauthenticatedRoute = ({
   simpleAuthCanAccess = false,
   children,

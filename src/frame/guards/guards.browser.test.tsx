@@ -29,7 +29,7 @@ const screen = page.getByText('The screen');
 const dialog = page.getByRole('dialog');
 const press = (name: string) => page.getByRole('button', { name }).click();
 
-test('who is not signed in is led to the sign-in, which knows the way back', async () => {
+test('a guest who is not signed in is sent to the sign-in, with the page to return to', async () => {
   const { actions, dispatch, history } = showInApp(<ProtectedRoute>The screen</ProtectedRoute>, {
     past: [visitCabin],
   });
@@ -42,7 +42,7 @@ test('who is not signed in is led to the sign-in, which knows the way back', asy
   await expect.element(screen).toBeVisible();
 });
 
-test('a keycard does not open everything; who goes on is signed out, and the sign-out leads on', async () => {
+test('a keycard sign-in is not enough for some routes, and a guest who continues is signed out first', async () => {
   const { actions, history } = showInApp(<ProtectedRoute requireFullLogin>The screen</ProtectedRoute>, {
     past: [byKeycard, visitCabin],
   });
@@ -52,7 +52,7 @@ test('a keycard does not open everything; who goes on is signed out, and the sig
   expect(history.location.pathname).toBe('/cabin');
 });
 
-test('an outside page opens outside, after a sign-out', async () => {
+test('an external page opens outside the app, after a sign-out', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   const address = 'https://health.example/questions';
   const { actions, history } = showInApp(<RedirectModal message={messages.redirect} to={address} />, {
@@ -79,7 +79,7 @@ test.each([
   ['opens for the crew', true, ['CREW'], 'The screen'],
   ['keeps guests out', true, [], messages.insufficientRole.defaultMessage],
   ['is closed without crew mode', false, ['CREW'], messages.insufficientRole.defaultMessage],
-])('the crew’s part %s', async (_case, isCrewModeOn, roles, text) => {
+])('crew mode %s', async (_case, isCrewModeOn, roles, text) => {
   showInApp(<CrewRoute roles={['CREW', 'CREW_IT']}>The screen</CrewRoute>, {
     past: [loginSuccess({ token: 't', roles }), updateFeatureFlag('CREW_HELMCAST', isCrewModeOn)],
   });

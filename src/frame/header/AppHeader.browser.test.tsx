@@ -30,7 +30,7 @@ test.each<[string, AppAction[], string[]]>([
   ['/login', [updateFeatureFlag('CHAT', true)], [HOME]],
   ['/purchase', [signedIn], ['Go back', HOME]],
   ['/shorex/12', [], ['Go back', HOME]],
-  // The page behind may lead straight back to a broken one.
+  // Going back could lead straight to the broken page again.
   ['/shorex/12', [mainContentError()], ['Log in', HOME]],
   ['/account/bookings', [signedIn], ['Go back', HOME, 'Profile', 'Statement', 'Bookings']],
   ['/events', [], ['Log in', HOME, 'events', 'My Itinerary']],
@@ -44,7 +44,7 @@ test.each<[string, AppAction[], string[]]>([
   expect(controls()).toEqual(names);
 });
 
-test('the sign-in knows from where the guest has come', async () => {
+test('the sign-in receives the page that the guest came from', async () => {
   const { history } = show('/spa');
   await page.getByRole('link', { name: 'Log in' }).click();
   expect(history.location).toMatchObject({

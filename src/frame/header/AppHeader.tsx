@@ -16,7 +16,7 @@ import { MessagesLink } from './MessagesLink';
 import { SimplifiedHeader } from './SimplifiedHeader';
 import { StartLink } from './StartLink';
 
-/** One background for all rows: with several, a hairline may show between them. */
+/** All rows share one background, because a hairline can show between separate ones. */
 const Container = styled('header')({
   background: theme.headerBackground,
   position: 'relative',
@@ -41,7 +41,7 @@ const HomeLink = () => {
 const isAtTheDoor = (path: string) => path.startsWith('/login') || path.startsWith('/registration');
 
 interface AppHeaderProps {
-  /** What stands below the bar; each table adds its first row that fits the present path. */
+  /** The tables of sub-headers below the bar. Each renders its first entry that matches the current path. */
   subHeaders: readonly (readonly RouteEntry[])[];
 }
 

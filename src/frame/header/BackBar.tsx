@@ -27,7 +27,7 @@ interface BackBarProps {
   onPress(): void;
 }
 
-/** A bar with nothing but the way back. */
+/** A header that has only a back button. */
 export const BackBar = ({ label, onPress }: BackBarProps) => (
   <Bar>
     <Arrow type="button" aria-label={formatMessage(label)} onClick={onPress}>

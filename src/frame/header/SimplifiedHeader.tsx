@@ -8,7 +8,7 @@ import { theme } from '~/theme/theme';
 import { useLowerCasePath } from '../routes/useLowerCasePath';
 import { BackBar } from './BackBar';
 
-/** Pages that the footer leads to, and those with nothing to go back to. */
+/** The footer's pages, and those with nothing to go back to. */
 const PATHS_WITHOUT_BACK = [
   '/',
   '/itinerary',
@@ -26,7 +26,7 @@ const Background = styled('div')({
   padding: `${SAFE_AREA.top} ${SAFE_AREA.right} 0 ${SAFE_AREA.left}`,
 });
 
-/** Leaves the room to the screen, except for the way back. */
+/** A minimal header that shows only the back button. */
 export const SimplifiedHeader = () => {
   const dispatch = useDispatch();
   const path = useLowerCasePath();

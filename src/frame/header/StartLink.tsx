@@ -12,7 +12,7 @@ import { useLowerCasePath } from '../routes/useLowerCasePath';
 
 const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');
 
-/** The left link of the header: back, or on a top-level page the one to log in or out. */
+/** The header's left link: Back, or on a top-level page Log In or Log Out. */
 export const StartLink = () => {
   const dispatch = useDispatch();
   const path = useLowerCasePath();

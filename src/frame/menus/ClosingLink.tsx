@@ -10,7 +10,7 @@ interface ClosingLinkProps extends ComponentProps<'a'> {
   close(): void;
 }
 
-/** A link in something that lies over the page, and that goes when the guest does. */
+/** A link inside a menu or a sheet, which closes that overlay when it is followed. */
 export const ClosingLink = ({ to, close, ...anchorProps }: ClosingLinkProps) => {
   const openLink = useLinkHandler();
   return (
@@ -18,7 +18,7 @@ export const ClosingLink = ({ to, close, ...anchorProps }: ClosingLinkProps) => 
       href={hrefOf(to)}
       onClick={event => {
         event.preventDefault();
-        // What closes gives the focus back; only after that may the new page take it.
+        // A closing overlay restores the focus. That must happen before the new page takes the focus.
         flushSync(close);
         openLink(to);
       }}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { shownLocation } from '~/state/router';
 
-/** A value that is forgotten as soon as the guest goes to another page, by whatever way. */
+/** Like `useState`, but the value is reset on every navigation to another page. */
 export const usePageState = <Value>() => {
   const location = useSelector(shownLocation);
   const [memory, setMemory] = useState<{ value?: Value; location?: Location | null }>({});

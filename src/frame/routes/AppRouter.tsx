@@ -4,7 +4,7 @@ import { type BaseLocationHook, type NavigateOptions, Router } from 'wouter';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { shownLocation } from '~/state/router';
 
-/** The store knows where the guest is, and every navigation passes through it. */
+/** wouter reads the location from the store, and navigates by dispatching actions. */
 const useStoredLocation: BaseLocationHook = () => {
   const dispatch = useDispatch();
   const navigate = (pathname: string, { replace }: NavigateOptions<unknown> = {}) =>
@@ -13,7 +13,7 @@ const useStoredLocation: BaseLocationHook = () => {
 };
 useStoredLocation.hrefs = path => `#${path}`;
 
-/** Lets route tables and links below it follow the app's history. */
+/** Connects wouter's routes and links to the app's history. */
 export const AppRouter = ({ children }: { children: ReactNode }) => (
   <Router hook={useStoredLocation}>{children}</Router>
 );

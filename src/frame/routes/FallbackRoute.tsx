@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { shownLocation } from '~/state/router';
 import { Redirect } from './Redirect';
 
-/** For paths that lead nowhere, or no longer. */
+/** Handles paths that match no route. */
 export const FallbackRoute = () => {
   const location = useSelector(shownLocation);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { navigateReplace } from '~/core/actions/navigation';
 import type { Destination } from '~/core/routeStates';
 import { shownLocation } from '~/state/router';
 
-/** Takes the place of the present entry in the history. */
+/** Navigates by replacing the current history entry. */
 export const Redirect = ({ to }: { to: Destination }) => {
   const dispatch = useDispatch();
   const path = typeof to === 'string' ? to : createPath(to);
@@ -19,7 +19,7 @@ export const Redirect = ({ to }: { to: Destination }) => {
   return null;
 };
 
-/** Leads on with the same parameters, query and navigation state. */
+/** Redirects with the same parameters, query and navigation state. */
 export const PathRedirect = ({ to }: { to: string }) => {
   const params = useParams();
   const pathname = to.replace(/:(\w+)/g, (_, name) => encodeURI(params[name] ?? ''));

@@ -13,8 +13,8 @@ const Destination = ({ entry }: { entry: RouteEntry }) => {
 };
 
 /**
- * Shows what the first entry for the present path leads to. A section keeps what it has matched: a path that
- * its own table lacks shows nothing.
+ * Renders the first entry that matches the current path. There is no fall-through: if that entry's own table has no
+ * match, nothing is rendered.
  */
 export const RouteTable = ({ routes }: { routes: readonly RouteEntry[] }) => (
   <Switch>

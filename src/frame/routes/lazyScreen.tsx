@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { lazyComponent } from '~/widgets/lazyComponent';
 import { LoadingPage } from '../LoadingPage';
 
-/** Screens mostly come out of the phone's own storage: too fast to announce that they are loading. */
+/** Screens usually load from the phone's storage so quickly that a spinner would only flicker. */
 const SPINNER_DELAY_MS = 300;
 
 const SlowLoading = () => {

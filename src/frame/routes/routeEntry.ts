@@ -1,13 +1,13 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { EntryConditions } from '../useAvailableEntries';
 
-/** Shows the screen, or what its guest has to do first. */
+/** A component that renders the screen, or what the guest has to do first, such as signing in. */
 export type Guard = ComponentType<{ children: ReactNode }>;
 
 interface Place extends EntryConditions {
   /** Letter case does not matter. `:name` takes one segment, which the screen reads with `useScreenRoute`. */
   path: string | RegExp | readonly string[];
-  /** Without it the entry answers every path below its own, too. */
+  /** Without it the entry also matches every path below its own. */
   exact?: boolean;
   guard?: Guard;
 }

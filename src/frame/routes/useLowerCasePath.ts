@@ -1,4 +1,4 @@
 import { useLocation } from 'wouter';
 
-/** The present path for comparisons: like the route table, they must not depend on letter case. */
+/** The current path in lower case. Like the route table, comparisons must ignore letter case. */
 export const useLowerCasePath = () => useLocation()[0].toLowerCase();

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useParams } from 'wouter';
 import type { ScreenRoute } from '~/state/router';
 
-/** An odd "%" in a link from outside stands for itself. */
+/** A malformed "%" in an external link is kept as it is. */
 const decode = (segment: string | undefined) => {
   try {
     return segment && decodeURIComponent(segment);
@@ -11,7 +11,7 @@ const decode = (segment: string | undefined) => {
   }
 };
 
-/** What the screen was opened with, for itself and for selectors: `useSelector(state => booked(state, route))`. */
+/** Returns the screen's route parameters, also for selectors: `useSelector(state => booked(state, route))`. */
 export const useScreenRoute = (): ScreenRoute => {
   const params = useParams();
   return useMemo(

@@ -6,7 +6,7 @@ const Heading = styled(H2)({ '&&&:focus': { outline: 'none' } });
 
 const focus = (element: HTMLElement | null) => element?.focus();
 
-/** Where a screen reader begins when the menu around it opens. */
+/** The menu's title, which takes the focus when the menu opens. */
 export const MenuTitle = (props: ComponentProps<typeof Heading>) => (
   <Heading ref={focus} tabIndex={-1} {...props} />
 );

@@ -40,7 +40,7 @@ const openMenu = async () => {
   return app;
 };
 
-test('can be used without a touch, and keeps the focus until it closes', async () => {
+test('works by keyboard, and traps the focus until it closes', async () => {
   await openMenu();
   await userEvent.keyboard('{Tab}{Tab}');
   await expect.element(activities).toHaveFocus();
@@ -58,7 +58,7 @@ test('can be used without a touch, and keeps the focus until it closes', async (
   await expect.element(opener).toHaveFocus();
 });
 
-test('leads on and closes; the next time it starts from the beginning', async () => {
+test('closes when a link is followed, and reopens at its top level', async () => {
   const { history } = await openMenu();
   await activities.click();
   await page.getByRole('link', { name: 'Spa' }).click();
@@ -69,7 +69,7 @@ test('leads on and closes; the next time it starts from the beginning', async ()
   await expect.element(page.getByRole('heading', { name: 'Activities' })).not.toBeInTheDocument();
 });
 
-test('closes for a page of the web, which opens outside', async () => {
+test('closes when an external link opens', async () => {
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
   const { history } = await openMenu();
   await page.getByRole('button', { name: 'Free Resources' }).click();

@@ -28,7 +28,7 @@ interface SideMenuProps {
   setIsMenuOpen(isOpen?: boolean): void;
 }
 
-/** The menu of the second design, which its footer opens. */
+/** The side menu of home V2, which the footer opens. */
 export const SideMenu = ({ isOpen, setIsMenuOpen }: SideMenuProps) => {
   const closeMenu = () => setIsMenuOpen();
   return (

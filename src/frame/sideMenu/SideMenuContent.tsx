@@ -36,7 +36,7 @@ export const SideMenuContent = ({ closeMenu }: { closeMenu(): void }) => {
         <SideMenuList entries={MAIN_ENTRIES} isMain {...list} />
         <Divider />
         <SideMenuList entries={SECONDARY_ENTRIES} {...list} />
-        {/* A touch closes the menu beside it or in the footer. */}
+        {/* This button is for keyboards and screen readers. Others tap beside the menu or on the footer. */}
         <CornerButton isHidden label={messages.closeNav} onClick={closeMenu} />
       </Lists>
       {open && <SubMenuPanel subMenu={open.subMenu} goBack={goBack} closeMenu={closeMenu} />}

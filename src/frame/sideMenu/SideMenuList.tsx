@@ -34,7 +34,7 @@ const Chevron = styled(Icons.ChevRight)({
 
 interface SideMenuListProps {
   entries: readonly SideMenuEntry[];
-  /** Large entries, the first that a guest looks for. */
+  /** The main entries are shown larger. */
   isMain?: boolean;
   closeMenu(): void;
   openSubMenu?(subMenu: SubMenu, opener: HTMLElement): void;

@@ -21,7 +21,7 @@ interface SubMenuPanelProps {
   closeMenu(): void;
 }
 
-/** Lies over the lists of the side menu. */
+/** A submenu, which covers the lists of the side menu. */
 export const SubMenuPanel = ({ subMenu: { title, entries }, goBack, closeMenu }: SubMenuPanelProps) => (
   <Panel>
     <BackBar label={messages.backToMainMenu} onPress={goBack} />

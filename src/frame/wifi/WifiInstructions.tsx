@@ -16,7 +16,7 @@ import { shipWifiWord } from './shipWifiWord';
 
 const Picture = styled(CenteredImage)({ aspectRatio: '3 / 2' });
 
-/** In place of what only the ship's network offers, for a guest who is on the voyage but not on that network. */
+/** Shown in place of an onboard feature to a guest who is on the voyage but not on the ship's network. */
 export const WifiInstructions = () => {
   const wifiName = formatMessage(messages.wifiName, { shipName: shipWifiWord(useSelector(shipName)) });
   usePageTitle(messages.wifiInstructions);

@@ -30,7 +30,7 @@ import { validation } from './validation';
 import { voyage } from './voyage';
 import { wallet } from './wallet';
 
-/** The texts that all fleets share, by subject. A fleet may word any of them anew in its own catalogue. */
+/** The texts that all fleets share, by subject. A fleet's own catalogue may override any of them. */
 export const commonTexts = [
   about,
   account,

@@ -70,7 +70,7 @@ export const excursions = {
   taxIncluded: 'tax included',
   shorexDigitalTicketOnCruise: 'Your digital ticket can be found { walletLink }.',
   unescoAltText: 'Unesco Code {code} Icon',
-  // Unlike the other stand-ins, these show in a fleet that has no words of its own.
+  // Unlike the other placeholders, these are shown in a fleet that does not override them.
   unescoCode37: 'UNESCO 37 MESSAGE',
   unescoCode38: 'UNESCO 38 MESSAGE',
   shorexCancellationFor: 'Cancellation for',

@@ -1,4 +1,4 @@
-/** Stand-ins that each fleet words anew when it shows the feature. */
+/** Placeholder texts, which each fleet that offers the feature overrides. */
 export const placeholders = {
   brand: 'CRUISE BRAND NAME',
   appName: 'APP NAME',

@@ -41,14 +41,14 @@ test.each([
   { clock: '2024-03-09T00:00', next: { ...tour, currentCruise: true }, wallet: cruise, onBoard: false },
   { clock: '2024-03-12T00:00', next: cruise, onBoard: false },
   { clock: '2024-05-01T00:00', next: null, onBoard: false },
-])('knows the booking that counts at $clock', ({ clock, next, wallet = next, onBoard }) => {
+])('finds the current or next booking at $clock', ({ clock, next, wallet = next, onBoard }) => {
   const state = on(clock);
   expect(nextUpcomingBooking(state)).toEqual(next);
   expect(nextUpcomingBookingWallet(state)).toEqual(wallet);
   expect(userIsOnNextBooking(state)).toBe(onBoard);
 });
 
-test('goes by the phone until the ship has told its time', () => {
+test('uses the date of the phone until the ship has sent its time', () => {
   const account = { cruiseBookings: [cruise, tour] };
   const state = stateWith({ account, device: { dayStart: Date.parse('2024-03-20') } });
   expect(nextUpcomingBooking(state)).toBe(cruise);

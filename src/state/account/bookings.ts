@@ -71,7 +71,7 @@ export const userIsOnNextBooking = (state: RootState) =>
 
 const DRESS_CODES_KNOWN_BEFORE = { days: 30 };
 
-/** Dress codes are not settled yet when the guest sails more than a month from now. */
+/** Dress codes are hidden while the guest sails more than a month from now, because they are not final yet. */
 export const hideDresscodeSelector = createSelector(
   [nextUpcomingBooking, shipDateTime],
   (booking, now) => now !== null && parseIsoUtc(booking?.sailDate ?? '') > now.plus(DRESS_CODES_KNOWN_BEFORE),

@@ -5,7 +5,7 @@ import { crewAugmentedGuestExcursions, crewPrimaryUserDetails } from './crew';
 const ann = { userID: '1', firstName: 'Ann', lastName: 'Lee' };
 const bob = { userID: '2', firstName: 'Bob', lastName: 'Ray' };
 
-test('knows the guest for whom the crew member works', () => {
+test('returns the guest whom the crew member is helping', () => {
   const guest = (principal: string | null) =>
     crewPrimaryUserDetails(stateWith({ crew: { selectedUsers: { primaryUser: [ann, bob], principal } } }));
   expect([guest('2'), guest('3'), guest(null)]).toEqual([bob, undefined, null]);

@@ -9,7 +9,7 @@ export const crew = (state: RootState): Partial<CrewState> | undefined => state.
 /** Whether a crew member is signed in. */
 export const isCrew = (state: RootState) => Boolean(crew(state)?.status);
 
-/** The guest for whom the crew member works. */
+/** The guest whom the crew member is helping. */
 export const crewPrincipal = (state: RootState) => crew(state)?.selectedUsers?.principal;
 
 /** The guests on board as the options of a select. */

@@ -16,21 +16,21 @@ test.each([
     open: true,
     full: false,
   },
-])('knows how far the sign-in of $user reaches', ({ user, kind, open, full }) => {
+])('returns the sign-in level of $user', ({ user, kind, open, full }) => {
   const state = signedInAs(user);
   expect(userAuthType(state)).toBe(kind);
   expect(hasRouteAccess(state)).toBe(open);
   expect(hasRouteAccess(state, true)).toBe(full);
 });
 
-test('finds a role among single ones, lists and lists of lists', () => {
+test('finds a role given alone, in an array or in nested arrays', () => {
   const state = signedInAs({ roles: ['CREW_IT'] });
   expect(hasRoleSelector(state, 'GUEST', ['CREW', ['CREW_IT']])).toBe(true);
   expect(hasRoleSelector(state, 'GUEST', ['CREW', ['CREW_ADMIN']])).toBe(false);
   expect(hasRoleSelector(state)).toBe(false);
 });
 
-test('takes an unreadable expiry of the cruise token for valid, a missing one for expired', () => {
+test('treats an unreadable expiry of the cruise token as valid, and a missing one as expired', () => {
   expect(myCruiseTokenExpired(signedInAs({ myCruiseTokenExpiration: 'soon' }))).toBe(false);
   expect(myCruiseTokenExpired(signedInAs({ myCruiseTokenExpiration: '2020-01-01T00:00:00' }))).toBe(true);
   expect(myCruiseTokenExpired(signedInAs({}))).toBe(true);

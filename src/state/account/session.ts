@@ -22,7 +22,7 @@ export const userAuthType = (state: RootState) => {
   return hasSimpleAuthentication(state) ? AUTHENTICATED_SIMPLE : AUTHENTICATED_FULL;
 };
 
-/** Whether the guest may open a route; some ask for more than a sign-in by keycard. */
+/** Whether the guest may open a route. Some routes need more than a keycard sign-in. */
 export const hasRouteAccess = (state: RootState, requireFullLogin = false) => {
   const signIn = userAuthType(state);
   return signIn === AUTHENTICATED_FULL || (signIn === AUTHENTICATED_SIMPLE && !requireFullLogin);
@@ -30,7 +30,7 @@ export const hasRouteAccess = (state: RootState, requireFullLogin = false) => {
 
 type Roles = string | readonly Roles[];
 
-/** Whether the user holds one of the roles; they may come as lists, and lists of lists. */
+/** Whether the user holds one of the roles, which may be given in nested arrays. */
 export const hasRoleSelector = (state: RootState, ...roles: readonly Roles[]): boolean =>
   roles.some(role =>
     typeof role === 'string' ? userInfoRoles(state).includes(role) : hasRoleSelector(state, ...role),

@@ -14,7 +14,7 @@ export interface WalletTicket {
   start: DateTime;
   /** The route of the ticket's own screen. */
   destination: string;
-  /** Day and time in words. */
+  /** The formatted day and time. */
   when: string;
   title?: string;
   location?: string;
@@ -24,7 +24,7 @@ export interface WalletTicket {
 const SHORT_TIME = 'h:mm a';
 const LONG_DAY = 'cccc, MMM d, yyyy';
 
-/** A ticket whose time cannot be read starts with its day. */
+/** A ticket with an unreadable time counts as starting at the beginning of its day. */
 const departureOf = ({ departDateString, departTimeString, departDate }: ShorexTicket) =>
   [
     parseDateUtc(`${departDateString} ${departTimeString}`, 'yyyyMMdd HHmm'),

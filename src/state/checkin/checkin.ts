@@ -17,7 +17,7 @@ export const olciCoveredPassengers = (state: RootState) =>
 export const olciCruiseDocuments = (state: RootState) => olciCheckin(state).cruiseDocuments ?? NO_ITEMS;
 export const olciEmergencyContacts = (state: RootState) => olciCheckin(state).emergencyContacts ?? NO_ITEMS;
 
-/** Voyages whose authorities ask for it have an itinerary id that begins with a capital O. */
+/** The place of birth is required on voyages whose itinerary id begins with a capital O. */
 export const olciIsPlaceOfBirthRequired = (state: RootState) =>
   olciCheckin(state).webItineraryId?.startsWith('O') ?? false;
 

@@ -143,7 +143,7 @@ const comingSlots = createSelector(
     }),
 );
 
-/** By restaurant key, whether a guest alone could still book a table. */
+/** Whether a table for one is still available, by restaurant key. */
 export const restaurantsHaveFutureAvailabilities = createSelector(
   [comingSlots, userIsSailing, shipDateTime, hasXDining, userIsPreCruise],
   (restaurants, isSailing, now, xDiningShipEnabled, isPreCruise): Readonly<Record<string, boolean>> =>

@@ -30,7 +30,7 @@ export interface OfferedDay extends DatedItineraryDay {
   isDisabled: boolean;
 }
 
-/** Tells sittings apart across reloads. The shop may sell two blocks at one time. */
+/** A key that identifies a sitting across reloads. The shop may sell two blocks for the same time. */
 export const slotKey = ({ diningTime, diningBlockId = '' }: Slot) =>
   `${diningTime.toMillis()} ${diningBlockId}`;
 
@@ -46,7 +46,10 @@ const diningDayOn = (availability: DatedRestaurantAvailability | undefined, date
     ({ diningDate }) => diningDate.toISODate() === date.toISODate(),
   );
 
-/** The sittings that pass the test, each time once. One without a readable time or a known meal is never offered. */
+/**
+ * The sittings that pass the filter, without duplicate times. Those without a readable time or a known meal are
+ * left out.
+ */
 const offeredSlots = (day: DiningDay<DateTime> | undefined, isOffered: (slot: Slot) => unknown) =>
   firstOfEach(
     (day?.diningAvailabilityList ?? NO_ITEMS).filter(

@@ -1,4 +1,4 @@
-/** What the dining screens offer to a guest. */
+/** The selectors that decide what the dining screens offer to a guest. */
 
 import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import {
@@ -29,7 +29,7 @@ const isWaitingForAny =
       actions.map(({ type }) => type),
     ) ?? false;
 
-/** The fleet's restaurant list, which loads while no ship is known, waits under the availability's name. */
+/** The fleet's restaurant list, which loads while no ship is known, uses the availability's waiting name. */
 export const isRestaurantListLoading = isWaitingForAny(refreshRestaurants, refreshRestaurantAvailability);
 export const isRestaurantDataLoading = isWaitingForAny(refreshRestaurants, updateShipsForRestaurant);
 export const isAvailabilityLoading = isWaitingForAny(refreshRestaurantAvailability, getXDiningAvailability);

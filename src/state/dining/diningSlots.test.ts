@@ -47,7 +47,7 @@ test.each([
   expect(PreCruiseAvailableDiningTimes(preCruise)).toHaveLength(count);
 });
 
-test('asks for the lead on board only', () => {
+test('requires the lead time on board only', () => {
   const early = { ...places(2), numberAvailable: 2 };
   const options = { diningAvailabilityList: [early], isSailing: true, now };
   expect(PreCruiseAvailableDiningTimes({ ...options, userIsPreCruise: true })).toEqual([early]);

@@ -70,7 +70,7 @@ test.each([
   expect(first?.lastMessage?.formattedTime.toFormat('HH:mm')).toBe(time);
 });
 
-test('tells a list that is still loading from an empty one', () => {
+test('distinguishes a list that is still loading from an empty one', () => {
   expect(convoListWithName(stateOf({ contacts: null }))).toBeNull();
   expect(convoListWithName(stateWith({}))).toBeNull();
   const conversations = { convoList: [], unreadCountMap: {}, userMap: {} };

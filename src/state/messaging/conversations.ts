@@ -59,7 +59,7 @@ export const chatConversationPartnerInfo = (state: RootState): Partial<ChatConta
   findContact(contacts(state), chatConversationPartner(state)) ?? NO_ENTRIES;
 export const chatConversationPartnerName = (state: RootState) =>
   prettify(chatConversationPartnerInfo(state).name) || null;
-/** Null while the partner is no contact. */
+/** Null while the partner is not a contact. */
 export const chatConversationPartnerIsBlocked = (state: RootState) =>
   chatConversationPartnerInfo(state).blocked ?? null;
 

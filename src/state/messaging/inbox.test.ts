@@ -27,7 +27,7 @@ test('keeps a message without any time and reports it', () => {
   warn.mockRestore();
 });
 
-test('shows a message once its time has come on the ship', () => {
+test('shows a message once the clock of the ship reaches its display time', () => {
   const messages: InboxMessage[] = [
     { id: 'created two hours before ship time', created: '2024-05-03T09:59:00Z' },
     { id: 'created now', created: '2024-05-03T10:00:00Z' },

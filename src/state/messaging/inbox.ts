@@ -22,7 +22,7 @@ export const appInbox = (state: RootState): Partial<InboxState> => app(state)?.i
 
 const timeOf = (message: InboxMessage) => message.deliverTime || message.created;
 
-/** Newest first. A message without any time is compared by its id, and the server's mistake is reported. */
+/** Sorts newest first. A message without any time is compared by its id, and the missing time is reported. */
 const compareInboxMessages = (first: InboxMessage, second: InboxMessage) => {
   const [firstTime, secondTime] = [timeOf(first), timeOf(second)];
   if (firstTime && secondTime) return secondTime.localeCompare(firstTime);
@@ -38,7 +38,7 @@ export const appInboxMessages = createSelector([appInbox], inbox =>
 );
 
 export interface TimedInboxMessage extends InboxMessage {
-  /** When the message is shown first, as an ISO text on the ship's clock. */
+  /** When the message first becomes visible, as an ISO string on the ship's clock. */
   displayTime: string;
 }
 
@@ -56,7 +56,7 @@ const messagesByDisplayTime = createSelector(
       .sort(compareBy(({ moment }) => moment, { reverse: true })),
 );
 
-/** The ship's clock; while it is not known the phone's, to the minute. */
+/** The ship's time, or the phone's while that is unknown, to the minute. */
 const currentTime = (state: RootState) =>
   shipTime(state) ?? Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS) * TIME_CONSTANTS.ONE_MINUTE_MS;
 

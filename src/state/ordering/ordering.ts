@@ -70,7 +70,7 @@ const isServedAt = (now: string | undefined, { startTime, endTime }: VenueMenu) 
 
 export interface OpenMenus {
   isInMenuHours: boolean;
-  /** The ids of the menus, each under itself. */
+  /** Maps the id of each open menu to itself. */
   openMenues: Readonly<Record<string, string>>;
 }
 
@@ -102,8 +102,8 @@ export interface VenueLayout extends Omit<ContentLayout, 'content'> {
 }
 
 /**
- * The layout of the ordering hub, in each section the venues first that take orders now. It is a new value with
- * every minute of the ship's clock; the hub goes by that to ask for the state of the guest's orders again.
+ * The layout of the ordering hub, with the open venues first in each section. It returns a new value every minute
+ * of the ship's clock, which the hub uses to poll the guest's orders.
  */
 export const sortVenues = createSelector(
   [appAtYourServiceConfig, restaurantVenues, menuAvailableCalculator],

@@ -29,6 +29,6 @@ test.each([
   ['with the ship clock at any time before the cruise', shipClockAt('2024-06-30T12:00'), true],
   ['until 72 hours before sailing', { shipTimeMillis: Date.parse('2024-06-28T06:59:59Z') }, true],
   ['not within the last 72 hours', { shipTimeMillis: Date.parse('2024-06-28T07:00:00Z') }, false],
-])('a guest buys ahead %s', (_, time, isOpen) => {
+])('a guest can buy before the cruise %s', (_, time, isOpen) => {
   expect(userIsInPreBookingWindow(guestWithCruise(time))).toBe(isOpen);
 });

@@ -8,7 +8,10 @@ import { userIsPreCruise } from '../featureState';
 import { shipDateTime, shipTime, shipTimeMillis } from '../ship';
 import type { RootState } from '../types/root';
 
-/** Where the purchases before a cruise are handled: their last day ends there, 72 hours before sailing. */
+/**
+ * The time zone of the office that handles pre-cruise purchases. The cut-off, 72 hours before sailing, is counted
+ * there.
+ */
 const OFFICE_ZONE = 'America/Los_Angeles';
 const SEVENTY_TWO_HOURS_MS = TIME_CONSTANTS.SEVENTY_TWO_HOURS_SEC * TIME_CONSTANTS.ONE_SECOND_MS;
 /** On the sail date itself excursions stay within the cut-off until ten in the morning. */
@@ -16,7 +19,7 @@ const SAILING_MORNING_ENDS = 10;
 
 const nextSailDate = (state: RootState) => nextUpcomingBooking(state)?.sailDate;
 
-/** The start of the sail date at the office, by the offset from UTC that it has at the given moment. */
+/** The start of the sail date in the office's zone, using the UTC offset that the zone has at the given time. */
 const sailDateAtOffice = (sailDate: string, moment: number) => {
   const { offset } = DateTime.fromMillis(moment, { zone: OFFICE_ZONE });
   return parseIsoUtc(sailDate).toMillis() - offset * TIME_CONSTANTS.ONE_MINUTE_MS;

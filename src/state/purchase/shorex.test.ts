@@ -59,14 +59,14 @@ test.each([
   { selectedIndex: 1, date: may2, taxed: false, fetched: true },
   { selectedIndex: 2, date: '2024-05-03', taxed: false, fetched: false },
   { selectedIndex: 3, date: may1, taxed: false, fetched: true },
-])('goes by the chosen day $selectedIndex, else by the first', ({ selectedIndex, date, taxed, fetched }) => {
+])('uses the chosen day $selectedIndex, or else the first', ({ selectedIndex, date, taxed, fetched }) => {
   const state = stateAt(selectedIndex);
   expect(shorexCurrentDate(state)).toBe(date);
   expect(portIsTaxed(state)).toBe(taxed);
   expect(areCurrentExcursionsFetched(state)).toBe(fetched);
 });
 
-test('offers to give back what the whole party holds, in the order of departure', () => {
+test('offers to cancel tours that the whole party has booked, in the order of departure', () => {
   const shown = augmentedUserShorex(
     stateAt(0, booking('7', ['a', 'b']), booking('8', ['a'], ['b']), booking('9', [], ['a', 'b'])),
   );
@@ -79,7 +79,7 @@ test('offers to give back what the whole party holds, in the order of departure'
   ]);
 });
 
-test('never takes a wait-listed tour for held, not even before the party is known', () => {
+test('never treats a wait-listed tour as booked, even before the party is known', () => {
   const state = stateWith({
     ...stateAt(0, booking('9', [], ['a'])),
     account: { user: { principal: 'a' }, schedule: { SHOREX: [booking('9', [], ['a'])] } },
@@ -105,7 +105,7 @@ test('knows what the guest has booked or waits for', () => {
   expect([isBooked('8'), isBooked('7'), isBooked()]).toEqual([true, false, false]);
 });
 
-test('gives a tour its picture, and always the same general one in its place', () => {
+test('gives a tour its picture and a stable fallback picture', () => {
   const images = { sources: { T7: 'tours/7.jpg' }, fallbacks: ['a.jpg', 'b.jpg', 'c.jpg'] };
   const state = stateWith({ app: { shorex: { images } } });
   const picture = shorexTourImage(state, 'T7');

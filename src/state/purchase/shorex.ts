@@ -24,16 +24,16 @@ export const shorexImages = (state: RootState): Partial<ShorexState['images']> =
 export const shorexImagesFallbacks = (state: RootState) => shorexImages(state).fallbacks ?? NO_ITEMS;
 export const shorexImagesSources = (state: RootState) => shorexImages(state).sources ?? NO_ENTRIES;
 
-/** As many tours as a list may show at once, each asking for its own picture. */
+/** The cache size: the most tours that a list shows at once, each with its own picture. */
 const TOURS_IN_A_LIST = 100;
 
-/** The addresses of a tour's picture and of the general one, always the same, that stands in for it. */
+/** The URLs of a tour's picture and of its fallback picture. */
 export const shorexTourImage = createSelector(
   [
     shorexImagesSources,
     shorexImagesFallbacks,
     (_state: RootState, tourId: string | number) => String(tourId),
-    // The addresses lead to the server that the app can reach now.
+    // The URLs depend on which server the app can reach.
     network,
   ],
   (sources, fallbacks, tourId) => ({

@@ -54,7 +54,7 @@ export const portIsTaxed = (state: RootState) => isTaxedPort(chosenDay(state)?.p
 export const currentExcursions = (state: RootState): Tours<DateTime> =>
   cruiseAllShorex(state)[shorexCurrentDate(state) ?? ''] ?? NO_ENTRIES;
 
-/** False until the server has answered for that day, if only with no tour at all. */
+/** False until the server has answered for that day. An empty answer counts. */
 export const areCurrentExcursionsFetched = (state: RootState) =>
   Boolean(storedTours(state)?.[shorexCurrentDate(state) ?? '']);
 
@@ -71,13 +71,13 @@ export const cruiseGetExcursion = createSelector(
     days[date]?.[id] ?? Object.values(days).findLast(tours => tours[id])?.[id],
 );
 
-/** Whether the guest holds that departure, be it on the waiting list. */
+/** Whether the guest has booked that departure or is on its waiting list. */
 export const userShorexBooked = (state: RootState, route?: ScreenRoute) =>
   userShorex(state).some(({ idTourDprt }) => String(idTourDprt) === departureId(state, route));
 
 const departureTime = ({ departure }: DatedShorex) => departure.timeDprt?.toMillis() ?? Number.NaN;
 
-/** The tours of the chosen day in the order of departure. Those that the whole party holds can only be given back. */
+/** The chosen day's tours in order of departure. Those that the whole party has booked can only be cancelled. */
 export const augmentedUserShorex = createSelector(
   [currentExcursions, userShorex, userInfoParty],
   (tours, bookings, party): readonly DatedShorex[] => {

@@ -30,7 +30,7 @@ export interface TreatmentSlot extends SpaTimeSlot {
 export interface TreatmentDay extends DatedItineraryDay {
   /** Counts the days of the voyage from 1. */
   cruiseDay: number;
-  /** The day's ISO date, null when nothing can be booked on it, and the same as the server wrote it. */
+  /** The day's ISO date, or null when nothing can be booked on it, and the same date in the server's format. */
   serviceDate: string | null;
   serviceDateTime?: string;
   timeSlots: readonly TreatmentSlot[];

@@ -40,7 +40,7 @@ export interface ContactInfo {
   zip?: string;
 }
 
-/** The signed-in guest. All times are ISO texts. */
+/** The signed-in guest. All times are ISO strings. */
 export interface UserSession {
   details: UserDetails;
   party: readonly PartyMember[];
@@ -52,7 +52,7 @@ export interface UserSession {
   myCruiseConnection: boolean;
   /** The ship's own id of the guest, absent until the guest is matched to a booking on board. */
   principal?: string;
-  /** Its presence means signed in. */
+  /** The guest is signed in while this is set. */
   token?: string;
   expires?: string;
   registeredGuestToken?: string;
@@ -68,7 +68,7 @@ export interface UserSession {
   shipCode?: string;
 }
 
-/** A token with the moment at which it expires. */
+/** A token with its expiry time. */
 export interface GuestToken {
   token?: string;
   expiration?: DateTime;
@@ -96,7 +96,7 @@ export type Invoice = { bookingId?: string } & (
   | { error: true; invoice?: undefined }
 );
 
-/** A credit for a future cruise or for on board. Its dates are ISO texts in the store. */
+/** A future cruise credit or an onboard credit. Its dates are ISO strings in the store. */
 export interface CruiseCredit<Moment = string> {
   number: string;
   appliedInfo?: readonly { booking?: string; appliedAmount?: number }[];
@@ -201,7 +201,7 @@ export interface AccountState {
   crewAppreciation: { error: boolean | null };
   cruiseBookings: readonly CruiseBooking[];
   digitalKeycard: DigitalKeycard | null;
-  /** `loaded` tells a guest without credits from one whose credits have never arrived. */
+  /** `loaded` distinguishes a guest without credits from one whose credits have not loaded. */
   futureCruiseCreditDeposit: CruiseCredits & { loaded?: true };
   hasConnectedToShip: boolean;
   hasLoadedSchedule: boolean;

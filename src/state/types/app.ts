@@ -22,7 +22,7 @@ import type { OrderingState } from './ordering';
 import type { PartyMember } from './party';
 import type { ShorexState } from './shorex';
 
-/** The guest's way to the offer of a credit card. */
+/** The state of the credit card offer. */
 export interface CardOfferState {
   /** `offer` is a department's key. */
   reroute: { redirect: boolean; offer: string | null };
@@ -64,7 +64,7 @@ export interface GatewayInfo {
   sessionId?: string;
 }
 
-/** The app's own working state: what screens show, what runs, and what the content server laid out. */
+/** The app's working state: UI state, running requests, and layouts from the content server. */
 export interface AppState {
   accountPath: string | number;
   atYourServiceConfig: ContentLayout;
@@ -112,7 +112,7 @@ export interface AppState {
   pageCollection: Readonly<Record<string, ContentPage>>;
   pageTitle: string;
   prebookingnotifications: { notifications: readonly PrebookingNotice[] };
-  /** What a pull on the page refreshes, by screen. */
+  /** The pull-to-refresh handlers, by screen. */
   pullRefresh: Readonly<Record<string, () => void>>;
   /** `unknownOutcomeForms` are the open forms whose payment got no answer. */
   purchasing: { info: GatewayInfo; error?: Message | string; unknownOutcomeForms: readonly string[] };

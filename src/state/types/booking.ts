@@ -1,4 +1,4 @@
-/** A voyage that the guest has booked. Its dates are texts of the form "yyyyMMdd"; ISO dates occur too. */
+/** A voyage that the guest has booked. Its dates are "yyyyMMdd" strings, or sometimes ISO dates. */
 export interface CruiseBooking {
   bookingNumber?: string;
   shipCode?: string;
@@ -10,7 +10,7 @@ export interface CruiseBooking {
   voyageName?: string;
 }
 
-/** The booking that the app is about now: `currentCruise` is set once it is under way. */
+/** The guest's current or next booking. `currentCruise` is set once it is under way. */
 export interface NextBooking extends CruiseBooking {
   currentCruise?: true;
 }

@@ -109,7 +109,7 @@ export interface ChatState {
   /** Loaded messages by conversation, oldest first. */
   messages: Readonly<Record<string, readonly ChatMessage[]>>;
   messagesRetrieved: number;
-  /** By conversation: false while its paging run lasts, true once it has ended. */
+  /** By conversation: false while its pages are loading, true once they have all loaded. */
   atEndOfMessages: Readonly<Record<string, boolean>>;
   opened: Readonly<Record<string, boolean>>;
   /** The principals of the guests to whom a message is being sent. */

@@ -60,7 +60,7 @@ export interface CheckInGuest {
   firstName?: string;
   middleName?: string;
   lastName?: string;
-  /** A text in the stored record, a number in the selectors. */
+  /** A string in the store, a number in the selectors. */
   seqNumber?: string | number;
   pastGuestNumber?: string;
   gender?: { description?: string };
@@ -87,7 +87,7 @@ export interface EmergencyContact {
   address?: CheckInAddress;
 }
 
-/** The check-in document of a booking. It is sent back whole, so what is not read here stays in it. */
+/** The check-in document of a booking. It is sent back whole, so fields that are not listed here are preserved. */
 export interface CheckInRecord {
   bookingNumber?: string;
   synchronizationID?: unknown;
@@ -129,7 +129,7 @@ export interface BillingAddress {
   codeZip: string;
 }
 
-/** Who pays for a guest's onboard account; without `creditCardLastFour` in cash. */
+/** Who pays for a guest's onboard account. A payer without `creditCardLastFour` pays cash. */
 export interface CheckInPayer extends Partial<BillingAddress> {
   idCheckinPayer?: number;
   idCheckin?: number;

@@ -116,7 +116,7 @@ export interface OpeningHours {
   endTime?: string;
   open24Hours?: boolean;
   subtext?: string;
-  /** Overrides only: the days that they hold for, as "yyyy-M-d". */
+  /** Only on overrides: the dates to which they apply, as "yyyy-M-d". */
   dates?: readonly string[];
 }
 
@@ -135,7 +135,7 @@ export interface VenueHoursData {
 
 export type VenueHours = ContentRecord<VenueHoursData>;
 
-/** The dress of an evening; `manual` is the text that is shown for the code MANUAL. */
+/** An evening's dress code. `manual` is the text that is shown for the code MANUAL. */
 export interface DressCodeDay {
   dresscode: string;
   manual?: string;

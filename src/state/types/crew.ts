@@ -15,7 +15,7 @@ export interface GuestExcursions {
   excursions: readonly GuestExcursion[];
 }
 
-/** Crew mode: a crew member works for a guest. */
+/** The state of crew mode, in which a crew member helps a guest. */
 export interface CrewState {
   /** Every guest on board, to choose from. */
   users: readonly { label: string; userID: string }[];

@@ -13,7 +13,7 @@ export interface SurveyKitState {
   logLevel?: string;
 }
 
-/** The guest's ship and voyage. It starts anew when the guest changes ships. */
+/** The guest's ship and voyage. This slice is reset when the guest changes ships. */
 export interface CruiseState {
   allCruiseEvents: readonly (ShipEvent | TicketedDiningEvent)[];
   allCruiseShorex: ShorexByDate;

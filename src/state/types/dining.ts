@@ -114,7 +114,9 @@ export interface DiningConfirmation {
   response: { reservationID?: string | number };
 }
 
-/** The reservation that the guest sent last. `date` and `time` are ISO texts once they come back from storage. */
+/**
+ * The reservation that the guest sent last. `date` and `time` are ISO strings after they are restored from storage.
+ */
 export interface DiningSubmission<Moment = string | DateTime> {
   date?: Moment;
   time?: Moment;

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 
-/** An event of the ship's programme. Its times are ISO texts in the store and date-times in the selectors. */
+/** An event of the ship's programme. Its times are ISO strings in the store and date-times in the selectors. */
 export interface ShipEvent<Moment = string> {
   id?: string;
   title?: string;
@@ -50,7 +50,7 @@ export interface ProgrammeEvent extends DatedShipEvent {
   isAvailable?: boolean;
 }
 
-/** How far a tap on an activity's add or remove button has come. */
+/** The progress of adding or removing an activity. */
 export interface EventActivityStatus {
   isLoading?: boolean;
   status?: 'DEFAULT' | 'OPTIONS' | 'PENDING';

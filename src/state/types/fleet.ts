@@ -47,7 +47,7 @@ export interface FleetPosition {
 }
 
 export interface VoyagePosition {
-  /** Milliseconds, both. */
+  /** Both are in milliseconds. */
   timestamp: number;
   offset: number;
   lat: number;

@@ -49,11 +49,11 @@ export interface CopyBlock {
   urlTitle?: string;
 }
 
-/** The home screen's content. Maps go by cruise phase. */
+/** The home screen's content. The records are keyed by cruise phase. */
 export interface HomepageState {
   crewAppreciation: Readonly<Record<string, CrewContribution>>;
   cruise101: readonly Cruise101Entry[];
-  /** When the Wi-Fi guide was opened last, as an ISO text. */
+  /** When the Wi-Fi guide was last opened, as an ISO string. */
   triggerWifiGuide: string | null;
   config: Readonly<Record<string, { name?: string; content?: readonly LayoutSection[] }>>;
   offersCarousel: readonly { name?: string; data: readonly Deal[] }[];
@@ -64,7 +64,7 @@ export interface HomepageState {
   copyBlock: readonly CopyBlock[];
 }
 
-/** A moment that is counted from the first or the last day of a booking. */
+/** A time relative to the first or the last day of a booking. */
 export interface GuestActionMoment {
   active?: string;
   days?: number;

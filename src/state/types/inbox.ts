@@ -12,7 +12,7 @@ export interface InboxMessage {
   sentShipDateTime?: string;
   /** A route; survey reminders carry their link with its text. */
   link?: string | { url?: string; text?: string };
-  /** JSON text. */
+  /** A JSON string. */
   attachment?: string;
   /** Marks a survey message, which also has the `name` of its tour. */
   shorex?: boolean;

@@ -13,7 +13,7 @@ export interface CrewAppreciationSelection {
 
 export interface CrewAppreciationReminder extends ModalSwitch {
   data: CrewAppreciationSelection;
-  /** The ship's time at which the reminder first showed, as an ISO text. */
+  /** The ship's time at which the reminder first showed, as an ISO string. */
   lastTimeLaunched: string | null;
 }
 

@@ -9,7 +9,7 @@ import type { CruiseState } from './cruise';
 import type { FleetState } from './fleet';
 
 export interface DebugState {
-  /** The types of the last actions, oldest first. */
+  /** The types of the latest actions, oldest first. */
   actionLog: readonly string[];
   canToggleWidget: boolean;
   enableActionCount: number;
@@ -21,7 +21,7 @@ export interface DeviceState {
   biometrics: { available: boolean; enabled: boolean };
   /** The start of the phone's day in UTC milliseconds. */
   dayStart: number | null;
-  /** A developer's choice: true for a phone, false for anything else. */
+  /** A developer's override: true for a phone, false for anything else. */
   deviceType: boolean | null;
   is24Hour: boolean;
 }
@@ -44,7 +44,6 @@ export interface ShipState {
   time: ShipTime;
 }
 
-/** The whole store. */
 export interface RootState {
   account: AccountState;
   app: AppState;
@@ -58,7 +57,7 @@ export interface RootState {
   intl: IntlState;
   ship: ShipState;
   router: RouterState;
-  /** The bookkeeping of the stored copy. */
+  /** redux-persist's own state. */
   _persist?: { version: number; rehydrated: boolean };
 }
 

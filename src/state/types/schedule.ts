@@ -4,8 +4,9 @@ import type { ShipEvent } from './events';
 import type { PartyMember } from './party';
 
 /**
- * The guest's own bookings, one record for each kind. The store holds their times as the server's texts; the
- * selectors deliver date-times on the ship's wall clock (`Moment`), and add what is marked as derived.
+ * The guest's own bookings, with one record type for each kind. The store holds their times as the server's
+ * strings. The selectors return date-times on the ship's wall clock (`Moment`), and add the fields marked as
+ * derived.
  */
 interface ScheduleItemFields {
   id?: string | number;
@@ -14,9 +15,9 @@ interface ScheduleItemFields {
   title?: string;
   description?: string;
   status?: string;
-  /** The ids of the guests whom the item is for; each may go on after a ":". */
+  /** The ids of the guests whom the item is for. Each may have a suffix after a ":". */
   guestItemId?: readonly string[];
-  /** The venue's code, on what the ticketed dining system sold. */
+  /** The venue's code, on items from the ticketed dining system. */
   eventCode?: string;
   /** Derived: the name to show where it is not the item's own. */
   displayName?: string;
@@ -135,7 +136,7 @@ export interface GiftItem extends ScheduleItemFields {
 export interface TourStep {
   type: 'TOUR_EVENT';
   subType?: string;
-  /** The end of the step's day, as ISO text. */
+  /** The end of the step's day, as an ISO string. */
   date?: string;
   portCode?: string;
   name?: string;

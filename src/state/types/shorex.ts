@@ -1,11 +1,11 @@
 import type { DateTime } from 'luxon';
 import type { Message } from '~/messages/types';
 
-/** A ready text, or an entry that is formatted when it is shown. */
+/** A string, or a message that is formatted when it is shown. */
 export type UiText = string | Message;
 
 /**
- * One departure of a tour. `idTourDprt` is the block id when the departure has one. Its date and time are texts
+ * One departure of a tour. `idTourDprt` is the block id when the departure has one. Its date and time are strings
  * in the store and date-times in the selectors.
  */
 export interface ShorexDeparture<Moment = string> {
@@ -62,7 +62,7 @@ export interface ShorexPricingImpactors {
   unescoName?: string;
 }
 
-/** A tour as one of its departures shows it. */
+/** A tour together with the fields of one of its departures. */
 export interface Shorex<Moment = string> {
   nbrTour: string;
   /** The id under which the tour is sold before the voyage. */

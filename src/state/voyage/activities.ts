@@ -80,7 +80,10 @@ export const filteredEventActivities = createSelector(
   (activeEventActivities, pastEventActivities) => ({ activeEventActivities, pastEventActivities }),
 );
 
-/** The same for one day and the chosen category, the past ones with the latest first. */
+/**
+ * The activities of one day in the chosen category, split into upcoming and past ones. Past ones are sorted latest
+ * first.
+ */
 export const filteredEventActivitiesByDate = createSelector(
   [activitiesThat(false, chosenActivities), activitiesThat(true, chosenActivities)],
   (activeEventActivities, pastEventActivities) => ({

@@ -78,7 +78,7 @@ test.each([
   expect(noEventsString(state)).toBe(message);
 });
 
-test('parts activities an hour after their start, and lists those of a day by category', () => {
+test('counts activities as past an hour after their start, and lists those of a day by category', () => {
   const activities = [
     { ...eventAt('golf', '09:00'), extraCost: true },
     { ...eventAt('yoga', '10:59') },

@@ -9,7 +9,7 @@ const fleetMap = (state: RootState): Partial<FleetMapState> | undefined => fleet
 
 export const shipData = (state: RootState) => fleet(state)?.shipData;
 
-/** Where the ships are that are in service. */
+/** The positions of the ships that are in service. */
 export const fleetData = createSelector(
   [(state: RootState) => fleetMap(state)?.fleetData, shipData],
   (positions, ships): readonly FleetPosition[] =>

@@ -11,15 +11,15 @@ import type { RootState } from '../types/root';
 
 export const appHomeConfig = (state: RootState) => appHomepage(state)?.config;
 
-/** Whether the second design of the home page, with its own header and menus, is in force. */
+/** Whether home V2, with its own header and menus, is active. */
 export const isHomePageV2 = (state: RootState) =>
   isFeatureOn('HOME_PAGE_V2')(state) &&
   appCruiseStatus(withSettledNetwork(state)) === CRUISE_STATUS.ON_CRUISE;
 
-/** The day of an ISO text, with or without a time. */
+/** The date part of an ISO string. */
 const dayOf = (text: string | undefined) => text?.slice(0, 'yyyy-MM-dd'.length);
 
-/** The tiles that editors have planned for the ship's day, all of them while it is not known. */
+/** The tiles that editors have scheduled for the ship's date, or all tiles while that date is unknown. */
 export const appHomeTiles = createSelector(
   [(state: RootState) => app(state)?.homeTiles, shipDate],
   (tiles, shipDay): readonly HomeTile[] | null => {
@@ -55,7 +55,7 @@ export const appHomepageContent = createSelector(
   },
 );
 
-/** The sections of the home screen's second design, filled in the same way. */
+/** The sections of home V2, filled with the tiles of the day. */
 export const appHomeTilesContent = createSelector(
   [appHomeConfig, appCruiseStatus, appHomeTiles],
   (layouts, phase, tiles): readonly LayoutSection[] => {
@@ -66,7 +66,7 @@ export const appHomeTilesContent = createSelector(
 
 export const homeCrewAppreciation = (state: RootState) => appHomepage(state)?.crewAppreciation;
 
-/** What guests usually give to the crew in this phase. */
+/** The suggested crew appreciation for the current cruise phase. */
 export const crewAppreciationContribution = (state: RootState): CrewContribution | undefined => {
   const contributions = homeCrewAppreciation(state);
   return contributions?.[appCruiseStatus(state)] ?? contributions?.DEFAULT;

@@ -27,7 +27,7 @@ export const cruiseItinerary = createSelector(
 );
 export const cruiseItineraryShipOnly = createSelector([cruiseItinerary], shipDays);
 
-/** One day for each date: a call that is split in two counts as its first part. */
+/** The itinerary with one entry for each date. A date with two entries keeps its first. */
 export const cruiseItineraryReduced = createSelector([cruiseItineraryShipOnly], (days): Days => {
   const dates = new Set<number>();
   return days.filter(({ date }) => !dates.has(date.toMillis()) && dates.add(date.toMillis()));

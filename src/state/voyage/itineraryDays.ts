@@ -2,7 +2,7 @@ import { parseIsoUtc } from '~/core/helpers/dates';
 import { NO_ITEMS } from '../empty';
 import type { DatedItineraryDay, ItineraryDay } from '../types/itinerary';
 
-/** Turns the texts of an itinerary day into date-times on the ship's wall clock. */
+/** Converts the strings of an itinerary day to date-times on the ship's wall clock. */
 const withDateTimes = (day: ItineraryDay): DatedItineraryDay => {
   const at = (time: string | null | undefined) => {
     const moment = time ? parseIsoUtc(`${day.date}T${time}`) : null;

@@ -12,7 +12,7 @@ import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
 const itemsInOrder = (schedule: DatedSchedule, order: readonly ScheduleType[]) =>
   order.flatMap((type): readonly DatedScheduleItem[] => schedule[type]);
 
-/** Of two items at the same time, the one whose kind stands first here is listed first. */
+/** Items with the same time are listed in this order of types. */
 const ORDER_WITHIN_DAY: readonly ScheduleType[] = [
   'SHOREX',
   'EVENT',
@@ -51,7 +51,7 @@ export const userMyItineraryEventsMap = createSelector(
     ),
 );
 
-/** Gives an item that names its venue by a code the name of the restaurant there. */
+/** Gives an item that has a venue code the name of that restaurant as its display name. */
 const withVenueName = (item: DatedScheduleItem, restaurants: RestaurantsByKey): DatedScheduleItem => {
   const { eventCode } = item;
   if (!eventCode) return item;

@@ -126,7 +126,7 @@ const fullDay: Partial<Schedule> = {
   TOUR_EVENT: [{ type: 'TOUR_EVENT', id: 'hike', date: day }],
 };
 
-test('lists a day in order of time, gifts and land tours last, surprises never', () => {
+test('lists a day in order of time, with gifts and land tours last and without surprise gifts', () => {
   const ids = (plannerOn: boolean) =>
     userAllMyItineraryEvents(planOf({ schedule: fullDay, plannerOn }))[day]?.map(item => item.id);
   const booked = ['walk', 'massage', 'talk', 'cruise', 'mine', 'dinner', 'wine'];
@@ -134,7 +134,7 @@ test('lists a day in order of time, gifts and land tours last, surprises never',
   expect(ids(true)).toEqual([...booked, 'hike']);
 });
 
-test('a reservation knows its restaurant and leads there', () => {
+test('a reservation gets its restaurant and the route to it', () => {
   const dinner = userAllMyItineraryEvents(planOf({ schedule: fullDay }))[day]?.find(
     ({ id }) => id === 'dinner',
   );
@@ -148,7 +148,7 @@ test('finds an item of the day by the programme’s id, and any item by its own'
   expect(eventByIdSelector(state, 'show')).toBeUndefined();
 });
 
-test('an item counts as past once it began longer ago than the grace', () => {
+test('an item counts as past once the grace period after its start is over', () => {
   const schedule: Partial<Schedule> = {
     EVENT: ['12:59', '13:00', '13:46'].map(time => ({
       type: 'EVENT',
@@ -165,7 +165,7 @@ test('an item counts as past once it began longer ago than the grace', () => {
   expect(userMyItineraryEventsByDate(state, day).myActiveEvents.at(-1)?.displayName).toBe('Atrium');
 });
 
-test('a ticket takes over what the programme says, and goes when the event does', () => {
+test('a ticket takes its details from the programme, and is dropped with its event', () => {
   const ticket = { type: 'XDINING_EVENT', startTime: `${day}T21:00`, users: ['cy'] } as const;
   const schedule = {
     XDINING_EVENT: [

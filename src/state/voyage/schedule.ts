@@ -41,7 +41,7 @@ const itemsOf =
   (state: RootState): Schedule[Type] | readonly never[] =>
     userScheduleInput(state)?.[type] ?? NO_ITEMS;
 
-/** Reservations whose time is not settled carry this one; they are not shown. */
+/** Reservations whose time is not settled have this placeholder time. They are not shown. */
 const PLACEHOLDER_TIME = '00:00';
 
 export const userDining = createSelector(

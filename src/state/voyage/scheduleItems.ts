@@ -11,7 +11,7 @@ import type {
   XDiningItem,
 } from '../types/schedule';
 
-/** Some servers name the day rather than the meal. */
+/** Some servers send the name of the day in place of the meal's. */
 const NO_MEAL = 'DAILY';
 
 /** Gives a dining reservation its restaurant, its time and the name under which it is shown. */
@@ -68,8 +68,8 @@ const atEndOfDay = (day: string | undefined): Place => ({
 });
 
 /**
- * The day and the moment at which an item stands in the schedule; gifts and land tours close their day. A kind
- * that only newer servers know has no place.
+ * The day and time under which an item is listed. Gifts and land tours come last in their day. An unknown type is
+ * not listed.
  */
 export const placeInSchedule = (item: DatedScheduleItem): Place => {
   switch (item.type) {
@@ -95,10 +95,7 @@ export const placeInSchedule = (item: DatedScheduleItem): Place => {
 
 export type ScheduleByDay = Readonly<Record<string, readonly DatedScheduleItem[] | undefined>>;
 
-/**
- * Lists items by ISO date and within a day by time, equal times in the order given. An item without a time opens
- * its day.
- */
+/** Groups items by ISO date and sorts each day by time, stably. An item without a time comes first. */
 export const groupScheduleItemsByDay = (items: readonly DatedScheduleItem[]): ScheduleByDay => {
   const inOrder = items
     .map(item => ({ item, ...placeInSchedule(item) }))

@@ -21,7 +21,7 @@ export const baseTokens = {
     darkGray: '#333333',
     transparent: 'transparent',
     warning: '#E46C24',
-    /** For texts. */
+    /** The warning colour for text. */
     darkWarning: '#B34A0A',
     lightWarning: '#fff4ee',
   },

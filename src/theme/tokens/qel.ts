@@ -32,7 +32,7 @@ const colors = {
   whitePressed: '#E3E8EB',
 };
 
-/** The keys name the brand's typefaces, the values the open faces of the same character that the app ships. */
+/** The keys name the brand's typefaces. The values are the similar open-source typefaces that the app ships. */
 const family = {
   minion: "'Crimson Pro', sans-serif, system-ui",
   quasimoda: "'Figtree', sans-serif, system-ui",

@@ -25,7 +25,7 @@ const colors = {
   aqua: '#CBE7E9',
 };
 
-/** The keys name the brand's typefaces, the values the open faces of the same character that the app ships. */
+/** The keys name the brand's typefaces. The values are the similar open-source typefaces that the app ships. */
 const family = {
   gtSuperDisplay: "'Newsreader', sans-serif, system-ui",
   openSans: "'Open Sans', sans-serif, system-ui",

@@ -16,7 +16,7 @@ interface AppStoreBadgeProps {
   isGoogle?: boolean;
 }
 
-/** Leads from a phone's browser to the app. */
+/** A link from a phone's browser to the app store. */
 export const AppStoreBadge = ({ isGoogle = /Android/.test(navigator.userAgent) }: AppStoreBadgeProps) => {
   const { picture, label } = BADGES[isGoogle ? 'google' : 'apple'];
   const text = formatMessage(label, { appName: formatMessage(messages.appName) });

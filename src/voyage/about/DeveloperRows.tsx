@@ -12,7 +12,7 @@ import { LabelValue } from '~/widgets/typography/LabelValue';
 
 const inWords = (moment: DateTime | null) => moment?.toLocaleString(DateTime.DATETIME_MED);
 
-/** What a tester wants to know first, and the way to everything else. */
+/** The most useful diagnostics for testers, and the link to the test panels. */
 export const DeveloperRows = () => {
   const dispatch = useDispatch();
   const rows = [

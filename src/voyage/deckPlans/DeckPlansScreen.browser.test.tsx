@@ -46,7 +46,7 @@ test('a ship without plans says so, and shows no other ship’s', async () => {
   expect(page.getByRole('combobox').elements()).toHaveLength(1);
 });
 
-test('with nothing stored the screen asks, and is free again after a failure', async () => {
+test('with nothing stored the screen requests the plans, and stops loading after a failure', async () => {
   const { dispatch, actions } = showInApp(<DeckPlansScreen />);
   expect(actions).toEqual(expect.arrayContaining([fetchDeckplans(true), fetchFleetShipData(true)]));
   dispatch(startWaitingFor(fetchDeckplans.type));

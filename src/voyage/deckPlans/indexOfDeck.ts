@@ -1,6 +1,6 @@
 import type { DeckPlans } from '~/state/types/fleet';
 
-/** The place of the deck that a link names, or -1. The whole number counts: "1" does not find "Deck 10". */
+/** The index of the deck that a link names, or -1. The whole number must match: "1" does not find "Deck 10". */
 export const indexOfDeck = ({ decks = [] }: DeckPlans, deck: string) =>
   decks.findIndex(({ name = '' }) =>
     name

@@ -34,7 +34,7 @@ export const ShipEventRow = ({
   onPress(event: ListedEvent): void;
 }) => {
   const { id, title, addedToItinerary, xDiningEvent, isAvailable } = event;
-  // On board no ticket is polled, so one can outlast the add that the schedule already shows.
+  // Tickets are not polled on board, so a ticket can still be pending for an event that the schedule already shows.
   const isPending = useSelector((state: RootState) => !addedToItinerary && pendingEventIds(state).has(id));
   const mayAdd = useSelector(offersAddButton) && Boolean(id) && (!xDiningEvent || isAvailable);
   const details = event.description || invitation(title, event);

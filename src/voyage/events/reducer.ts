@@ -12,7 +12,7 @@ export const eventActivities = createReducer<CruiseState['eventActivities']>([],
   builder.addCase(refreshEventsSuccess, (_state, { payload }) => payload),
 );
 
-/** Tells a programme that the ship has left empty from one that never arrived. */
+/** Distinguishes an empty programme from one that has never loaded. */
 export const hasLoadedEvents = createReducer(false, builder =>
   builder.addCase(refreshAllEventsSuccess, () => true),
 );

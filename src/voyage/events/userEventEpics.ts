@@ -52,7 +52,7 @@ const reloadSchedule = (state: RootState) =>
 
 const NOT_FOUND = 404;
 
-/** After a lost answer, or when the server no longer knows the item, only the server can tell what is planned. */
+/** After a lost answer or a 404 the stored schedule may be wrong, so it is reloaded. */
 const reloadIfInDoubt = (error: RequestFailure, state: RootState) =>
   (isOutcomeUnknown(error) || error.status === NOT_FOUND) && reloadSchedule(state);
 
@@ -128,7 +128,7 @@ const updateUserEventFromItinerary: AppEpic = (action$, state$, { deleteJson, po
         flattenActions(
           addOutcome(reply, eventId, {
             added: openSuccessToast(messages.updatedEventForYou),
-            // The event has left the list until the ship decides, which would otherwise look like a loss.
+            // The event is missing from the list until the ship decides, so a toast explains why.
             pending: openInfoToast(messages.addedToMyItineraryPending),
           }),
         ),

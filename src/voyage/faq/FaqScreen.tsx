@@ -17,7 +17,7 @@ import { Body2, H3 } from '~/widgets/typography/Typography';
 
 const IOS_SETTLING_MS = 200;
 
-/** On iOS the accordions are drawn only after the page has had a moment to settle. */
+/** On iOS the accordions render only after a short delay, once the page has settled. */
 const useIsSettling = () => {
   const [isSettling, setIsSettling] = useState(() => devicePlatform() === 'iOS');
   useEffect(() => {

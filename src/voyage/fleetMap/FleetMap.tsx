@@ -62,7 +62,7 @@ export const FleetMap = ({ fleetData, currentShipCode, selectedEntries, onSelect
       worldCopyJump: true,
       zoomControl: false,
     }).addLayer(new CoastlineLayer());
-    // Leaflet follows the window's size only, and a banner above the screen changes the room too.
+    // Leaflet tracks only the window's size, but a banner above the screen also resizes the map.
     const observer = new ResizeObserver(() => created.invalidateSize());
     observer.observe(container.current);
     setMap(created);

@@ -58,7 +58,7 @@ export const MapSheet = ({ isShown, onHide, children }: MapSheetProps) => {
     const { clientX: x = 0, clientY: y = 0 } = touches[0] ?? {};
     touchStart.current = { x, y, isAtTop: (panel.current?.scrollTop ?? 0) <= 0 };
   };
-  /** A move that goes mainly sideways scrolls a strip of pictures, and counts as none. */
+  /** A mainly sideways move scrolls a strip of pictures, so it counts as zero. */
   const distanceDown = ({ changedTouches }: TouchEvent) => {
     const { clientX = 0, clientY = 0 } = changedTouches[0] ?? {};
     const down = clientY - touchStart.current.y;

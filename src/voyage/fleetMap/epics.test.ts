@@ -33,7 +33,7 @@ const status = (FidelioCode: string, CompanyCode: string, latitude: string) => (
   MeteoInfo: { Temperature: { Value: '27.4', Unit: 'Celsius' } },
 });
 
-test('the status is asked for once there is a network, and holds the own fleet only', () => {
+test('the status is requested once there is a network, and only the fleet of this build is stored', () => {
   const { dispatch, read, request, statusRequests } = start('OFFLINE');
   dispatch(refreshMapAction());
   expect(statusRequests()).toEqual([]);
@@ -78,7 +78,7 @@ test('the open map refreshes every half hour', () => {
   expect(statusRequests().map(({ path }) => path)).toEqual(['/shipinfo/v1.0.0/fleetStatus']);
 });
 
-test('a ship’s voyages are grouped by year, and none is a failure', () => {
+test('a ship’s voyages are grouped by year, and an empty list counts as a failure', () => {
   const { dispatch, answer, actions, read } = start();
   dispatch(fetchShipVoyageData('VM'));
   answer(

@@ -9,7 +9,7 @@ const OPEN_POPUP_ZOOM = 5;
 const ICON_WIDTH = 25;
 /** The icon is a pin of 70 by 80 whose tip marks the position. */
 const ICON_HEIGHT = (ICON_WIDTH * 80) / 70;
-/** Transparent room around the icon, which makes it large enough for a thumb. */
+/** Transparent padding that enlarges the icon's touch target. */
 export const ICON_PADDING = 10;
 
 const [FLEET_NAME] = fleet.lineName.split(' ');
@@ -21,7 +21,7 @@ const shipIcon = icon({
   className: `${FLEET_NAME} icon`,
 });
 
-/** Nothing for a ship that has not reported where it is. */
+/** Undefined for a ship that has not reported its position. */
 export const coordinatesOf = ({
   latitude,
   longitude,

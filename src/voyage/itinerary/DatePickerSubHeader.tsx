@@ -36,7 +36,7 @@ const Row = styled('div')({ display: 'flex', alignItems: 'center', gap: '0.5rem'
 
 const isoDay = (date: DateTime | null | undefined) => date?.toISODate() ?? undefined;
 
-/** Asks for what may have changed on the chosen day, and shows its programme from the start. */
+/** Returns a handler that refreshes the chosen day's data and scrolls its programme to the top. */
 const useChooseDay = (path: string) => {
   const dispatch = useDispatch();
   return (day: string) => {

@@ -1,7 +1,7 @@
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-/** The column in which the planner and the two lists stand. */
+/** The column that holds the planner and the two lists. */
 export const ListColumn = styled('div')({
   width: '100%',
   maxWidth: theme.breakpoints.tablet,

@@ -5,7 +5,7 @@ import { appWaitingV2 } from '~/state/waiting';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { useVoyageDayLoad, VOYAGE_DAY_LOADS } from './useVoyageDayLoad';
 
-/** Stands in place of what the store lacks: the "could not load" notice, once no request is running for it. */
+/** Shown in place of missing data: `whileLoading` while a request runs, and the "could not load" notice otherwise. */
 export const NotLoaded = ({ whileLoading }: { whileLoading?: ReactNode }) => {
   const isLoading = useSelector((state: RootState) => appWaitingV2(state, VOYAGE_DAY_LOADS));
   const load = useVoyageDayLoad();

@@ -76,7 +76,7 @@ test('a guest on board has the ship’s itinerary and their own, asked for every
   expect(requests).toHaveLength(asked + 2);
 });
 
-test('a guest at home asks no ship', () => {
+test('a guest at home sends no request to a ship', () => {
   const { dispatch, requests } = startStore({ past: [updateNetworkState('CLOUD'), loginSuccess(guest)] });
   dispatch(refreshCruiseItinerary());
   expect(requests.filter(({ type }) => type !== 'getContentJson')).toEqual([]);

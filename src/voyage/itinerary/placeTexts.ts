@@ -10,7 +10,7 @@ export const placeText = ({ location, deck }: Place) =>
     .filter(Boolean)
     .join(', ');
 
-/** Stands in for a missing description. Without a location there is nothing to say. */
+/** The fallback text for an event without a description. It needs a location. */
 export const invitation = (title: string | undefined, { location, deck }: Place) =>
   location &&
   formatMessage(deck ? messages.defaultEventDesc : messages.defaultEventDescShort, { location, deck, title });

@@ -39,7 +39,7 @@ export const isProgrammeMissing = (state: RootState) =>
   !cruise(state)?.hasLoadedEvents &&
   !cruiseAllEvents(state)?.length;
 
-/** Whether no schedule has ever arrived, which an empty day must not be mistaken for. */
+/** Whether no schedule has ever loaded. This must not be shown as an empty day. */
 export const isScheduleMissing = (state: RootState) =>
   !account(state)?.hasLoadedSchedule &&
   Object.values(userScheduleInput(state) ?? {}).every(items => items.length === 0);

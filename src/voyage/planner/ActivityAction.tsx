@@ -28,7 +28,7 @@ interface ActivityActionProps {
   onPress(): void;
 }
 
-/** The corner of an activity's card: add, options, or what the add is waiting for. */
+/** The action in the corner of an activity's card: the add button, the options button or the pending state. */
 export const ActivityAction = ({ state, title, onPress }: ActivityActionProps) => {
   if (state === 'PENDING') {
     return (

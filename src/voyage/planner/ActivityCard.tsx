@@ -34,7 +34,7 @@ export const CARD_STYLE = {
   '&[data-past=true]': { background: theme.sectionBackground, boxShadow: 'none', filter: 'grayscale(1)' },
   '& .header': { display: 'flex', alignItems: 'flex-start', gap: '0.6rem' },
   '& .header > svg': { flex: 'none', color: theme.primary },
-  // On a narrow phone the icon gives its room to the title.
+  // On a narrow phone the icon is hidden to make room for the title.
   [NARROW_PHONE]: { '& .header > svg': { display: 'none' } },
   '& .when': { flex: 'none', width: '4.25rem', '& > *': { display: 'block' } },
   '& .what': { flex: 1, minWidth: 0, display: 'grid', justifyItems: 'start' },
@@ -70,7 +70,7 @@ const durationText = (minutes: number) =>
         duration: Number((minutes / MINUTES_PER_HOUR).toFixed(2)),
       });
 
-/** Splitting at this pattern puts the amounts at the odd places. */
+/** Splitting at this pattern puts the amounts at the odd indexes. */
 const AMOUNT = /(\$\d+(?:.\d{1,9})?)/;
 
 const withBoldAmounts = (title: string) =>
@@ -85,7 +85,7 @@ const stateOf = (state: RootState, activity: Activity, isMyItinerary: boolean): 
   if (eventActivityStatusSelector(state, id).isLoading) return 'LOADING';
   if (isMyItinerary) return activity.type === 'EVENT' || activity.type === 'SHOREX' ? 'OPTIONS' : undefined;
   if (plannedEventOf(state, id)) return 'OPTIONS';
-  // On board no ticket is polled, so the card offers the add, which the ship answers at once.
+  // Tickets are not polled on board, so the card offers the add button again, and the ship answers at once.
   if (!isOnShipNetwork(state) && pendingEventIds(state).has(id)) return 'PENDING';
   return id && offersAddButton(state) ? 'DEFAULT' : undefined;
 };

@@ -16,7 +16,7 @@ import { MyItineraryDayView } from './MyItineraryDayView';
 
 const MINUTE = 60_000;
 
-test('a minute renders only the card that it makes past', async () => {
+test('a tick of the clock renders only the card that becomes past', async () => {
   const rendered: string[] = [];
   const activities = ['11:00', '11:01', '13:00'].map(time => ({
     id: time,
@@ -54,7 +54,7 @@ test('the calendar opens at the chosen day', async () => {
   await expect.element(page.getByRole('button', { name: 'Close', exact: true })).toHaveFocus();
 });
 
-test('the undo of a booking opens its options, and a table explains why it stays', async () => {
+test('the undo of a booking opens its options, and a table explains why it cannot be cancelled', async () => {
   const table = { id: 7, name: 'Copper Grill', date: '2025-06-03', time: '19:30', passengers: ['1001'] };
   const { read } = showInApp(
     <MyItineraryDayView date="2025-06-01" days={[{ date: parseIsoUtc('2025-06-01') }]} />,

@@ -34,7 +34,7 @@ const reportDroppedItem = (type: unknown, event: unknown, error: string) => {
   logEvent('CAUGHT_REDUX_EXCEPTION', { name: PROCESSING_ERROR, type, event, error });
 };
 
-/** A step's date is the end of its day, as ISO text, so that it reads the same after a restart. */
+/** A step's date is the end of its day, as an ISO string, so that it is the same after a restart. */
 const tourDay = ({ date, portCode, tourEvents }: ServerRecord) => ({
   id: `${date ?? ''}${portCode ?? ''}`,
   tourEvents: listOf(tourEvents)

@@ -40,7 +40,7 @@ export const schedule: Reducer<Schedule> = (state = EMPTY_SCHEDULE, action) => {
   return logoutSuccess.match(action) ? EMPTY_SCHEDULE : state;
 };
 
-/** Tells a guest who has booked nothing from one whose schedule never arrived. */
+/** Distinguishes an empty schedule from one that has never loaded. */
 export const hasLoadedSchedule = createReducer(false, builder =>
   builder
     .addCase(logoutSuccess, () => false)

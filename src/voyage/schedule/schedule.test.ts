@@ -8,7 +8,7 @@ import { loginSuccess } from '~/core/actions/session';
 import { ABOARD, dayRecord, SCHEDULE_PATH, TODAY } from '../testing/voyageDay';
 import { EMPTY_SCHEDULE, mergeDaySchedule, normalizeUserSchedule } from './normalizeUserSchedule';
 
-test('items get what their type needs', () => {
+test('items get the derived fields of their type', () => {
   const schedule = normalizeUserSchedule(
     [
       dayRecord({
@@ -78,7 +78,7 @@ test('taps load the schedule every two minutes, a change at once, and a failure 
   expect(loads()).toBe(2);
 });
 
-test('the schedule of a guest whom the crew picks goes to the crew, at every pick', () => {
+test('the schedule of a picked guest is loaded into crew mode at every pick', () => {
   const { dispatch, request, actions, read } = startStore({ past: ABOARD });
   for (const _pick of [1, 2]) {
     dispatch(crewGetPartySuccess([], 'A1'));

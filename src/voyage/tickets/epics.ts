@@ -18,7 +18,7 @@ const startCheckingReservationTickets: AppEpic = (action$, state$) =>
     mergeMap(() => (userTickets(state$.value) ?? []).map(checkPendingReservation)),
   );
 
-/** A reply without a status, such as the login page of a harbour's Wi-Fi, decides nothing. */
+/** A reply without a status, such as the page of a Wi-Fi captive portal, is not a decision. */
 const isDecided = (reply: TicketState | null): reply is TicketState =>
   Boolean(reply?.status) && reply?.status !== RESERVATION_STATUS_PENDING;
 

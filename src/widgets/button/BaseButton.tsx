@@ -11,7 +11,7 @@ export interface BaseButtonProps {
 
 export const buttonRadius = byFleet({ QEL: '360px', VOQ: '0', JEX: '0' });
 
-/** The common look, for widgets with a typeface and colours of their own. */
+/** The base button style, for widgets with their own typeface and colours. */
 export const BaseButton = styled(
   'button',
   styleProps('buttonWidth', 'noMobileBorderRadius'),

@@ -6,13 +6,13 @@ import type { ButtonKind } from './kinds';
 
 interface ButtonProps extends BaseButtonProps {
   kind?: ButtonKind;
-  /** A selected choice. */
+  /** Shows the button as selected. */
   active?: boolean;
   /** The label keeps its own letter case. */
   normalCase?: boolean;
 }
 
-/** Give `type="button"` where a press must not submit the form around it. */
+/** Pass `type="button"` where a press must not submit the surrounding form. */
 export const Button = styled(
   BaseButton,
   styleProps('kind', 'active', 'normalCase'),

@@ -25,9 +25,12 @@ const Columns = styled(Grid)<ColumnLook>(({ $columns, $growsWithScreen, $reverse
 interface ButtonGridProps extends ComponentProps<typeof Grid> {
   children: ReactNode;
   columns?: number | 'auto-fit';
-  /** Columns of a fixed width from the tablet on, below each other on phones; else the same on every screen. */
+  /**
+   * Stacks the buttons on phones, and uses fixed-width columns from tablet width up. Otherwise the layout is the
+   * same at every width.
+   */
   mediaQuery?: boolean;
-  /** The first button stands right. */
+  /** Puts the first button on the right. */
   reverse?: boolean;
 }
 

@@ -15,10 +15,10 @@ const Cross = styled(Button)<{ $isHidden: boolean }>(touchTarget, ({ $isHidden }
 
 interface CloseButtonProps extends Omit<ComponentProps<typeof Button>, 'children' | 'color' | 'kind'> {
   color?: ComponentProps<typeof Icon>['color'];
-  /** For screen readers. */
+  /** The accessible name. */
   label?: Message;
   size?: string;
-  /** There for screen readers and keyboards only. */
+  /** Hides the button visually, but keeps it for screen readers and keyboards. */
   isHidden?: boolean;
 }
 

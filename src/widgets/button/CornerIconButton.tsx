@@ -5,7 +5,7 @@ import { BUTTON_KINDS } from './kinds';
 
 const CornerButton = styled(Button)({ position: 'absolute', top: '1rem', right: '1rem', zIndex: 99 });
 
-/** An icon to press in the top right corner of its container. */
+/** An icon button in the top right corner of its container. */
 export const CornerIconButton = (props: ComponentProps<typeof Button>) => (
   <CornerButton kind={BUTTON_KINDS.ICON} {...props} />
 );

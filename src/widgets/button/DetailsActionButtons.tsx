@@ -25,7 +25,7 @@ const actionButton = (kind: ButtonKind, label?: string, aria?: string, onClick?:
   </Button>
 );
 
-/** The details of a bookable item, and booking or removing it. */
+/** The buttons of a bookable item: one for its details, and one to book or remove it. */
 export const DetailsActionButtons = (props: DetailsActionButtonsProps) => (
   <ButtonGrid columns={2} mediaQuery={false}>
     {actionButton(BUTTON_KINDS.TERTIARY_CTA, props.detailsLabel, props.detailsAria, props.detailsOnClick)}

@@ -61,13 +61,13 @@ const Check = styled('span')({
 interface PillSelectButtonProps {
   name: ReactNode;
   title?: string;
-  /** Chosen, which a check shows. Leave it out for a button that is no choice. */
+  /** Shows a check mark when true. Leave it out for a button that is not a toggle. */
   active?: boolean;
   customClickEvent?(): void;
   disableHoverColor?: boolean;
 }
 
-/** A choice among others beside it. */
+/** A pill-shaped toggle button, for a row of choices. */
 export const PillSelectButton = ({
   name,
   title,
@@ -96,7 +96,7 @@ export const PillSelectButton = ({
   </Holder>
 );
 
-/** A link with the look of the button, to stand beside one. */
+/** A link that looks like a `PillSelectButton`. */
 export const PillLink = ({ children, ...props }: { href: string; title?: string; children: ReactNode }) => (
   <Holder>
     <PillAnchor {...props}>

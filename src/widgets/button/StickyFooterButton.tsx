@@ -3,7 +3,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Button } from './Button';
 
-/** Stands just above the footer bar on phones, in the flow of the page from the tablet on. */
+/** A button that is pinned above the footer on phones, and in the page's flow from tablet width up. */
 export const StickyFooterButton = styled(Button)({
   [`@media ${theme.devices.mobileS}`]: {
     borderRadius: 0,

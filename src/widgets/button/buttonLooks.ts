@@ -21,7 +21,7 @@ const choice = (kind: 'selectable' | 'day_select') => ({
   fontFamily: typography.lightFontFamily,
 });
 
-/** The kinds that show whether they are chosen. */
+/** The looks of the kinds that have a selected state. */
 const chosenLooks: Partial<Record<ButtonKind, object>> = {
   [KINDS.SELECTABLE]: buttonStateStyle(theme.buttons.selectable.active),
   [KINDS.DAY_SELECT]: buttonStateStyle(theme.buttons.day_select.active),
@@ -107,9 +107,9 @@ const otherLooks = {
   },
 } as const;
 
-/** A label of two lines, on a narrow phone or in large letters, makes the button grow. */
+/** The button grows when its label wraps, on a narrow phone or with a large font size. */
 const ctaShape = (buttonWidth?: string) => {
-  // A width in pixels is meant for the label alone.
+  // A button with a width in pixels needs all of it for the label.
   const padding = (sides: string) => `4px ${buttonWidth?.endsWith('px') ? 0 : sides}`;
   return {
     ...touchTarget,
@@ -126,7 +126,7 @@ interface ButtonCondition {
   buttonWidth?: string;
 }
 
-/** A kind that no table has looks like PRIMARY. */
+/** An unknown kind looks like PRIMARY. */
 export const buttonLook = (kind: ButtonKind = KINDS.PRIMARY, { active, buttonWidth }: ButtonCondition) =>
   kind in otherLooks
     ? { ...otherLooks[kind as keyof typeof otherLooks], ...(active && chosenLooks[kind]) }

@@ -10,7 +10,7 @@ export const buttonStateStyle = ({ background, borderColor, textColor, opacity =
   opacity,
 });
 
-/** The colours of a button at rest, under a pointer, pressed and disabled. */
+/** The colours of a button in its default, hover, active and disabled states. */
 export function buttonThemeStyles(kind: keyof typeof buttons = 'primaryCTA') {
   const states = buttons[kind];
   return {

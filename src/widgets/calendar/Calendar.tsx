@@ -7,7 +7,7 @@ import { CalendarNavigation } from './CalendarNavigation';
 import { CalendarTile } from './CalendarTile';
 import { type CalendarView, shownPeriod, tilesOf, VIEWS } from './views';
 
-/** As high as six weeks, so that nothing below moves with the months. */
+/** The view is always six weeks high, so that nothing below it moves when the month changes. */
 const ViewContainer = styled('div')({ minHeight: '338px' });
 
 const Grid = styled('div')<{ $columns: number }>(({ $columns }) => ({
@@ -36,7 +36,7 @@ interface CalendarProps {
 
 const fleet = FLEET_CODE.toLowerCase();
 
-/** Picks a day. The month and the year in its head lead to the months, years and decades around. */
+/** A date picker. The month and the year in its header open the month, year and decade views. */
 export function Calendar({ value, onChange, minDate, maxDate }: CalendarProps) {
   const [view, setView] = useState<CalendarView>('month');
   const [shownDate, setShownDate] = useState(value);

@@ -24,7 +24,7 @@ interface DaySelectPanelProps {
   onClickAcceptAndSubmit(date: DateTime): void;
 }
 
-/** Names the day that was picked in the calendar above, and takes it. */
+/** Shows the day that was picked in the calendar, with a button to confirm it. */
 export const DaySelectPanel = ({ dayIndex, date, location, onClickAcceptAndSubmit }: DaySelectPanelProps) => (
   <Panel>
     <Body3 color="secondary" fontWeight={600}>

@@ -1,19 +1,19 @@
 import { type DateTime, type DurationLike, Interval } from 'luxon';
 
-/** What the calendar shows at a time. */
+/** The calendar's zoom levels. */
 export type CalendarView = 'month' | 'year' | 'decade' | 'century';
 
 interface ViewRules {
-  /** What a tile stands for. */
+  /** The period of one tile. */
   tile: 'day' | 'month' | 'year' | 'decade';
   tileLength: DurationLike;
-  /** How far the arrows lead. */
+  /** The period by which the arrows move. */
   length: DurationLike;
   start(date: DateTime): DateTime;
   columns: number;
   padding: string;
   text(tile: Interval<true>): string;
-  /** For screen readers, where the text says too little. */
+  /** The format of the tile's accessible name, where its text is not enough. */
   fullText?: string;
   wider?: CalendarView;
   closer?: CalendarView;

@@ -12,7 +12,7 @@ interface BookingCardProps {
   date: ReactNode;
   title: ReactNode;
   bookingNumber?: ReactNode;
-  /** What the guest can do with the booking. */
+  /** The booking's action buttons. */
   children?: ReactNode;
 }
 

@@ -1,10 +1,10 @@
 import { Card as KitCard } from '@mui/material';
 import { styled } from '~/theme/styled';
 
-/** The surface that content stands on. */
+/** The basic card. */
 export const Card = styled(KitCard)({ transform: 'translate3d(0, 0, 0)' });
 
-/** One card of a row that is swiped through. */
+/** A card in a carousel. */
 export const SlideCard = styled(Card)({
   display: 'flex',
   flexDirection: 'column',

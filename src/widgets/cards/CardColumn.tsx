@@ -3,7 +3,7 @@ import { theme } from '~/theme/theme';
 
 const { mobile, tablet, desktop } = theme.modal.width;
 
-/** As wide as a dialog, and centred. */
+/** A centred column as wide as a dialog. */
 export const CardColumn = styled('div')({
   width: '100%',
   maxWidth: mobile,

@@ -12,7 +12,7 @@ const { primary, secondary, tertiary, padding } = theme.cardBanner;
 
 const looks = { PRIMARY: primary, SECONDARY: secondary, TERTIARY: tertiary };
 
-/** The shadow lies on a box of its own, since the ribbon cuts off its own one with its ends. */
+/** The shadow is on a wrapper, because the ribbon's clipped ends would also clip its own shadow. */
 const Shadow = styled('div')({
   position: 'absolute',
   top: '-15px',
@@ -39,7 +39,7 @@ export interface CardRibbonProps {
   component?: ElementType;
 }
 
-/** Lies on the top edge of its card, which has to let it stand out. */
+/** A ribbon on the top edge of a card. The card must not hide its overflow. */
 export const CardRibbon = ({ label, type = 'PRIMARY', component = 'span' }: CardRibbonProps) => (
   <Shadow>
     <Ribbon $look={looks[type] ?? looks.PRIMARY}>

@@ -20,7 +20,7 @@ const Surface = styled(Card)({
   height,
 });
 
-/** The brand's picture lies behind, for one that is missing or does not load. */
+/** The brand's picture lies behind as the fallback for a missing or broken picture. */
 const pictures = (address?: string) =>
   [address, BACKGROUND_IMAGES.background].filter(src => src !== undefined).map(backgroundImage);
 
@@ -69,13 +69,13 @@ interface HorizontalCardProps {
   image: { src?: string };
   title: ReactNode;
   content?: ReactNode;
-  /** A press anywhere beside the picture. */
+  /** Handles a press anywhere beside the picture. */
   action: { label?: ReactNode; onClick?(): void };
-  /** Stands on the darkened picture. */
+  /** Content over the darkened picture. */
   overlayContent?: ReactNode;
 }
 
-/** The picture on the left, the text on the right. */
+/** A card with the picture on the left and the text on the right. */
 export const HorizontalCard = ({ image, title, content, action, overlayContent }: HorizontalCardProps) => (
   <Surface raised>
     <Picture $src={image.src}>

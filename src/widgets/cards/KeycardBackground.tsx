@@ -4,7 +4,7 @@ import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { backgroundImage } from '../media/backgroundImage';
 
-/** None for a picture that belongs to another fleet. */
+/** Returns no layer for a picture that this fleet does not have. */
 const layer = (address: string | undefined, place: string) =>
   address && `${backgroundImage(address)} ${place} no-repeat`;
 

@@ -14,7 +14,7 @@ interface PortDayCardProps {
   tempC?: number;
   arrive?: ReactNode;
   arriveLabel?: ReactNode;
-  /** When all guests have to be back. */
+  /** The all-aboard time. */
   aboard?: ReactNode;
   allAboardLabel?: ReactNode;
   /** The footnote to `aboard`. */
@@ -23,7 +23,7 @@ interface PortDayCardProps {
 
 const isReading = (degrees?: number): degrees is number => Number.isFinite(degrees);
 
-/** What a guest needs to know of a day in port. */
+/** A card with the port and the times of a day in port. */
 export const PortDayCard = ({ shipName, date, tempF, tempC, arrive, aboard, ...props }: PortDayCardProps) => (
   <CardColumn>
     <BannerCard banner={{ label: props.bannerLabel }}>

@@ -28,7 +28,7 @@ const avatarAt = (screen: keyof typeof size) => ({
   top: `-${offset[screen]}`,
 });
 
-/** Half of it stands out above the card. */
+/** The avatar's upper half extends above the card. */
 const Avatar = styled('div')({
   position: 'absolute',
   left: '50%',

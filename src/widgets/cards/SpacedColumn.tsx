@@ -1,7 +1,10 @@
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-/** The first block at the top, the last at the bottom: buttons of neighbouring cards stand level. */
+/**
+ * A column with its first child at the top and its last at the bottom, so that the buttons of neighbouring cards
+ * align.
+ */
 export const SpacedColumn = styled('div')({
   display: 'grid',
   gridTemplateColumns: '1fr',

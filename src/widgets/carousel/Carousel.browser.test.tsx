@@ -23,7 +23,7 @@ const Tickets = () => {
 
 const ticket = (name: string) => page.getByRole('button', { name, exact: true });
 
-test('shows the page that a dot names or a swipe leads to, and keeps the others from the keyboard', async () => {
+test('shows the page chosen by a dot or a swipe, and hides the others from the keyboard', async () => {
   showInApp(<Tickets />);
   await page.getByRole('button', { name: 'Ticket 2' }).click();
   await expect.element(ticket('Bo')).toBeInViewport({ ratio: 1 });

@@ -2,7 +2,7 @@ import useEmblaCarousel from 'embla-carousel-react';
 import { Children, type ComponentProps, useEffect, useState } from 'react';
 import { styled } from '~/theme/styled';
 
-/** Embla compares the offsets of the track and its pages. Positioned, the viewport gives them one origin. */
+/** Embla compares the offsets of the track and its pages. A positioned viewport gives them the same offset parent. */
 const Viewport = styled('div')({ position: 'relative', overflow: 'hidden', width: '100%' });
 
 const Track = styled('div')({ display: 'flex', height: '100%', touchAction: 'pan-y pinch-zoom' });
@@ -10,7 +10,7 @@ const Track = styled('div')({ display: 'flex', height: '100%', touchAction: 'pan
 const Page = styled('div')<{ $width: string }>(({ $width }) => ({ flex: `0 0 ${$width}`, minWidth: 0 }));
 
 interface CarouselProps extends ComponentProps<'div'> {
-  /** The page on view, counted from 0. */
+  /** The index of the visible page. */
   index: number;
   onIndexChange(index: number): void;
   /** After the last page comes the first. */
@@ -19,7 +19,7 @@ interface CarouselProps extends ComponentProps<'div'> {
   pageWidth?: string;
 }
 
-/** Its children are pages, to swipe through or to drag with the mouse. */
+/** A carousel whose children are its pages. They move by swipe or mouse drag. */
 export const Carousel = ({
   index,
   onIndexChange,

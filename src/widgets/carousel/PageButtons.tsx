@@ -14,16 +14,16 @@ const PageButton = styled('button')<{ $widest?: string }>(({ $widest }) => ({
 export interface PaginationProps {
   /** The number of pages. */
   count?: number;
-  /** The page on view, counted from 1. */
+  /** The visible page, counted from 1. */
   page: number;
   onChange(page: number): void;
-  /** What a page is called for screen readers. */
+  /** Returns a page's accessible name. */
   getLabel?(page: number): string;
 }
 
 interface PageButtonsProps extends PaginationProps {
   widest?: string;
-  /** The mark of a page; it lies in an element with `aria-current` when its page is on view. */
+  /** A page's indicator. Its parent element has `aria-current` while that page is visible. */
   children: ReactElement;
 }
 

@@ -36,9 +36,9 @@ export interface AccordionProps extends Omit<KitAccordionProps, 'children'> {
   summary: ReactNode;
   details: ReactNode;
   dark?: boolean;
-  /** Without space to its neighbours. */
+  /** Removes the space between it and its neighbours. */
   dense?: boolean;
-  /** A rule above. */
+  /** Adds a divider above it. */
   divider?: boolean;
   expandIcon?: ReactNode;
 }

@@ -11,7 +11,7 @@ interface AccordionGroupProps extends Omit<AccordionProps, 'id' | 'summary' | 'd
   multiSelect?: boolean;
 }
 
-/** Foldable sections, which may hold further groups. Properties other than its own go to every member. */
+/** A group of accordions, which may hold further groups. Other props are passed to every member. */
 export const AccordionGroup = Object.assign(
   ({ children, defaultExpanded = [], multiSelect = false, ...memberProps }: AccordionGroupProps) => {
     const { isOpen, toggle } = useOpenKeys(defaultExpanded, !multiSelect);

@@ -5,7 +5,7 @@ import { type OpenKeys, useOpenKeys } from './useOpenKeys';
 interface AccordionListProps {
   /** `AccordionItem`s; the list opens and closes them. */
   children: ReactNode;
-  /** The places of the items that are open at first, counted from 0. */
+  /** The indexes of the items that are open at first. */
   defaultSelectedIndex?: OpenKeys;
   /** One item open at a time. */
   singleSelect?: boolean;

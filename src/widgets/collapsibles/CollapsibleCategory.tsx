@@ -15,7 +15,7 @@ interface CollapsibleCategoryProps {
   title: string;
   content: readonly ReactNode[];
   open: boolean;
-  /** Told the title of the pressed category. */
+  /** Called with the title of the pressed category. */
   setOpen(title: string): void;
 }
 

@@ -32,7 +32,7 @@ interface CollapsibleListItemProps {
   collapseProps?: ComponentProps<typeof Collapse> & { lightBackground?: boolean };
 }
 
-/** A section of a page that opens below its title. It needs content to be shown at all. */
+/** A section that expands below its title. Without content it renders nothing. */
 export const CollapsibleListItem = ({
   title,
   open,

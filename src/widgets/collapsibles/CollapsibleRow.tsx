@@ -6,7 +6,7 @@ import { Icon } from '../icons/Icon';
 import { CTA } from '../typography/Typography';
 import type { TextColor } from '../typography/textColors';
 
-/** Long lines of a large screen are hard to read, so rows keep clear of its sides. */
+/** Rows get side padding on large screens, where long lines are hard to read. */
 export const SidePadding = styled('div')({
   [`@media ${theme.devices.tablet}`]: { padding: '0 15vw' },
 });

@@ -50,7 +50,7 @@ test.each([
   expect(openNames()).toEqual(closed);
 });
 
-test('a category names itself when it is pressed, and one without content cannot be', async () => {
+test('a category reports its title when it is pressed, and one without content is disabled', async () => {
   const setOpen = vi.fn();
   showInApp(
     <>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 type OpenKey = string | number;
-/** One key, or keys in lists of any depth. */
+/** One key, or nested arrays of keys. */
 export type OpenKeys = OpenKey | readonly OpenKeys[];
 
 const leaves = (keys: OpenKeys): readonly OpenKey[] =>

@@ -82,7 +82,7 @@ interface ExcursionSummaryProps {
   totalLabel: ReactNode;
 }
 
-/** What was booked, for whom and for how much; amounts come ready to show. */
+/** Shows what was booked, for whom and for how much. The amounts are passed in already formatted. */
 export const ExcursionSummary = ({ surchargeAmount, discount, ...booking }: ExcursionSummaryProps) => (
   <Block>
     <LabeledRow icon={<Icons.Tours />} label={booking.excursionHeader}>

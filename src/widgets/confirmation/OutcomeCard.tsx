@@ -19,7 +19,7 @@ interface OutcomeCardProps {
   children: ReactNode;
 }
 
-/** How something ended, under its sign: the head of a confirmation screen. */
+/** The top of a confirmation screen: an icon above the outcome. */
 export const OutcomeCard = ({ icon, children }: OutcomeCardProps) => (
   <Block>
     <CenteredColumn>

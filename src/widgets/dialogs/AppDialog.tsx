@@ -35,8 +35,8 @@ interface AppDialogProps extends Omit<ComponentProps<typeof NativeDialog>, 'butt
 }
 
 /**
- * Tells the guest something (ALERT), asks for a decision (CONFIRM), a text (PROMPT) or the password. What
- * was typed is reported as `value` beside the button.
+ * An alert, a confirmation, or a prompt for a text or the password. Typed input is reported as `value` together
+ * with the button.
  */
 export const AppDialog = ({ type, buttons, onButtonPress, children, ...dialogProps }: AppDialogProps) => {
   const [typed, setTyped] = useState(NOTHING_TYPED);

@@ -22,7 +22,7 @@ const Dialog = styled('div')({
 
 interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' | 'open' | 'style'> {
   isOpen: boolean;
-  /** The guest wants to leave without an answer, by Escape or a tap beside the dialog. */
+  /** Called when the guest dismisses the dialog with Escape or a tap outside it. */
   onRequestClose?(event: SyntheticEvent): void;
   shouldCloseOnOverlayClick?: boolean;
   shouldCloseOnEsc?: boolean;
@@ -34,8 +34,8 @@ interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' |
 }
 
 /**
- * A white box over the darkened app: takes the focus and gives it back, and keeps the page behind still.
- * Style the box as `.Modal`, the dark layer as `.Overlay`.
+ * The base of all modals: a white box over a dark overlay. It traps and restores the focus, and locks the page's
+ * scrolling. Style the box as `.Modal` and the overlay as `.Overlay`.
  */
 export const BaseModal = ({
   isOpen,

@@ -47,7 +47,7 @@ interface BottomSheetModalProps extends Omit<ComponentProps<typeof Sheet>, 'onRe
   closeHandler(): void;
 }
 
-/** Longer help: a sheet at the lower edge of a phone, a panel at the upper edge of wider screens. */
+/** A modal for longer help: a bottom sheet on a phone, a panel at the top of wider screens. */
 export const BottomSheetModal = ({ closeHandler, children, ...modalProps }: BottomSheetModalProps) => (
   <Sheet onRequestClose={closeHandler} {...modalProps}>
     <Header>

@@ -6,7 +6,7 @@ interface DialogModalProps extends Omit<ComponentProps<typeof ResponsiveModal>, 
   onClose?(): void;
 }
 
-/** A dialog that asks nothing and can only be closed. */
+/** An informational dialog with only a close button. */
 export const DialogModal = ({ open, onClose, ...modalProps }: DialogModalProps) => (
   <ResponsiveModal isOpen={open} onButtonPress={onClose} {...modalProps} />
 );

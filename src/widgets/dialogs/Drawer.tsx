@@ -9,7 +9,7 @@ const Frame = styled(SwipeableDrawer)({
 });
 
 interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onOpen'> {
-  /** Told when a swipe opens the drawer. */
+  /** Called when a swipe opens the drawer. */
   onOpen?(): void;
 }
 

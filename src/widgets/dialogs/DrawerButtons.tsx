@@ -12,7 +12,7 @@ export interface DialogButton {
 
 interface DrawerButtonsProps extends Omit<ComponentProps<typeof ButtonGrid>, 'children' | 'onClick'> {
   buttons: readonly DialogButton[];
-  /** Told the number of the pressed button: 1 for the first. */
+  /** Called with the number of the pressed button: 1 for the first. */
   onClick?(button: number): void;
 }
 

@@ -45,11 +45,11 @@ const Content = styled(
 interface FullScreenDialogProps extends Pick<ComponentProps<typeof BaseModal>, 'children' | 'contentLabel'> {
   open: boolean;
   onClose(): void;
-  /** For content that brings its own room at the sides. */
+  /** For content that has its own side padding. */
   noPadding?: boolean;
 }
 
-/** A page of its own over the app: the whole screen of a phone, a dialog on wider ones. */
+/** A dialog that fills the screen on a phone, and is a regular dialog on wider screens. */
 export const FullScreenDialog = ({
   open,
   onClose,

@@ -47,9 +47,9 @@ interface ModalDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'anchor' |
   title?: ReactNode;
   message?: ReactNode;
   buttons?: readonly DialogButton[];
-  /** On phones it stays in sight below the content. */
+  /** On phones the button stays visible below the scrolling content. */
   stickyButton?: DialogButton & { onClick(): void };
-  /** Without it the button is there for screen readers and keyboards only. */
+  /** Without it the close button is only for screen readers and keyboards. */
   displayCloseButton?: boolean;
   /** Called with one of `DIALOG_ANSWERS`. The caller closes the drawer. */
   onButtonPress?(button: number): void;

@@ -5,13 +5,13 @@ import { NativeModal } from './NativeModal';
 
 interface NativeDialogProps extends Omit<ComponentProps<typeof NativeModal>, 'onButtonPress'> {
   type?: DialogType;
-  /** What is reported with the button of a dialog that the app draws; the phone's dialogs bring their own. */
+  /** The input that is reported with the button when the app renders the dialog. Native dialogs report their own. */
   input?: DialogInput;
   /** Called with one of `DIALOG_ANSWERS`. The caller closes the dialog. */
   onButtonPress?(button: number, input?: DialogInput): void;
 }
 
-/** The phone's own dialog, opened whenever `isOpen` becomes true; drawn by the app where the phone has none. */
+/** Opens the phone's native dialog whenever `isOpen` becomes true. Without native dialogs the app renders its own. */
 export const NativeDialog = ({
   type = DIALOG_ALERT,
   isOpen,

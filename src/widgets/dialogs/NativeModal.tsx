@@ -14,7 +14,7 @@ const MessageBlock = styled('div')({
   [`@media ${theme.devices.laptopL}`]: { marginBottom: '60px' },
 });
 
-/** Stay in sight below a message that scrolls, which fades out above them. */
+/** The buttons stay visible below a scrolling message, which fades out above them. */
 const Buttons = styled(DrawerButtons)({
   position: 'sticky',
   bottom: 0,
@@ -28,7 +28,7 @@ interface NativeModalProps extends ComponentProps<typeof ResponsiveModal> {
   buttons: readonly DialogButton[];
 }
 
-/** The look of a dialog that the app draws itself: title, message and numbered buttons. */
+/** The app's own version of a native dialog: title, message and numbered buttons. */
 export const NativeModal = ({
   title,
   message,

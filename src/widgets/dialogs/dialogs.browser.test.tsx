@@ -77,7 +77,7 @@ test('keeps the focus in a dialog until its caller closes it, and gives it back'
 test.each([
   [DIALOG_PROMPT, 'Fjord!7'],
   [DIALOG_PASSWORD, ''],
-] as const)('hands over what was typed into a %s, which then holds "%s"', async (type, left) => {
+] as const)('reports what was typed into a %s, which then holds "%s"', async (type, left) => {
   const onAnswer = showAppDialog(type);
   await opener.click();
   await userEvent.keyboard('Fjord!7{Enter}');
@@ -109,7 +109,7 @@ test('opens the dialog of the phone once, whatever changes while it is open', as
   await expect.poll(() => confirm.mock.calls).toHaveLength(2);
 });
 
-test('asks in a drawer, which keyboards and screen readers can close without a visible cross', async () => {
+test('a drawer can be closed by keyboards and screen readers without a visible close button', async () => {
   const onAnswer: Answer = vi.fn();
   showInApp(
     <Stage onAnswer={onAnswer}>

@@ -2,7 +2,7 @@
 export const DRAWER_POSITIONS = { TOP: 'top', RIGHT: 'right', BOTTOM: 'bottom', LEFT: 'left' } as const;
 export type DrawerPosition = (typeof DRAWER_POSITIONS)[keyof typeof DRAWER_POSITIONS];
 
-/** Temporary drawers cover the screen; the others stand beside its content, and permanent ones never close. */
+/** Temporary drawers cover the screen. The others sit beside its content, and permanent ones never close. */
 export const DRAWER_VARIANTS = {
   PERMANENT: 'permanent',
   PERSISTENT: 'persistent',

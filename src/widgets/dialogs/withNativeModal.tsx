@@ -7,9 +7,9 @@ type DialogProps = Pick<
   'buttons' | 'isOpen' | 'message' | 'onButtonPress' | 'title' | 'type'
 >;
 
-/** How a component handles the dialog that stands beside it. */
+/** The handle through which a wrapped component controls its dialog. */
 export interface NativeModalHandle {
-  /** The usual values, overlaid by the given ones. */
+  /** Sets the dialog's props to the defaults, overridden by the given ones. */
   initializeWith(props: Partial<DialogProps>): void;
   getProp(): DialogProps;
   getProp<Name extends keyof DialogProps>(name: Name): DialogProps[Name];

@@ -16,7 +16,7 @@ const Selects = styled('div')({
   [`@media ${theme.devices.tablet}`]: { display: 'flex', gap: theme.grid.gap },
 });
 
-/** Fields of the form: month and day have two digits. */
+/** The three form fields. Month and day have two digits. */
 const PARTS = [
   { name: 'month', label: messages.month, options: monthOptions },
   { name: 'day', label: messages.day, options: dayOptions },

@@ -13,7 +13,7 @@ import { formField } from './formField';
 import { HelperText } from './HelperText';
 import { Switch } from './Switch';
 
-/** Takes the whole line, so that boxes stand below each other and a tap anywhere on the line counts. */
+/** The row takes the full width, so that checkboxes stack and the whole row is tappable. */
 const Row = styled(ControlLabel)<{ $isSwitch?: boolean }>(({ $isSwitch }) => ({
   flexGrow: 1,
   margin: $isSwitch ? 0 : '0 0 0 -11px',
@@ -22,7 +22,7 @@ const Row = styled(ControlLabel)<{ $isSwitch?: boolean }>(({ $isSwitch }) => ({
 interface CheckboxControlProps extends Pick<ComponentProps<typeof ControlLabel>, 'alignItems'> {
   id?: string;
   label: ReactNode;
-  /** A switch in place of a tick box. */
+  /** Shows a switch in place of the checkbox. */
   isSwitch?: boolean;
   /** The guest of this row holds an excursion credit. */
   isSpecial?: boolean;

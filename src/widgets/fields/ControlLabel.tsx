@@ -13,7 +13,7 @@ export const ControlLabel = styled(
 }>(({ alignItems = 'center' }) => ({
   ...touchTarget,
   alignItems,
-  // A link within the label takes its own touches.
+  // A link inside the label must stay tappable.
   '& a': { position: 'relative' },
   '& > .MuiFormControlLabel-label.Mui-disabled': { color: theme.disabledColor },
 }));

@@ -1,5 +1,5 @@
 import { formField } from './formField';
 import { TextControl, type TextControlProps } from './TextField';
 
-/** A day, kept as "2026-08-31". */
+/** A date field. Its value has the form "2026-08-31". */
 export const DateField = formField<TextControlProps>(props => <TextControl labeled type="date" {...props} />);

@@ -51,12 +51,12 @@ export interface DropdownOption {
 export interface SelectProps extends FieldProps, Omit<ComponentProps<'select'>, keyof FieldProps | 'ref'> {
   /** Without it the children are the options. */
   options?: readonly DropdownOption[];
-  /** The look over a picture. */
+  /** The style for use over a picture. */
   transparent?: boolean;
   elementRef?: Ref<HTMLSelectElement>;
 }
 
-/** The drop-down behind Select, LabelWithinSelect and LabeledSelectField, which differ in their look. */
+/** The shared implementation of Select, LabelWithinSelect and LabeledSelectField, which differ only in style. */
 export function DropdownField({
   look,
   options,

@@ -5,7 +5,7 @@ import { CTA, NavLabel, ScreenReaderOnly } from '../typography/Typography';
 import type { FieldLook } from './fieldLooks';
 
 export interface FieldProps {
-  /** Ties label, control and message together; each field gets its own when none is given. */
+  /** Links the label, the control and the message. An id is generated when none is given. */
   id?: string;
   label?: ReactNode;
   /** Without it the label is for screen readers only. */
@@ -26,7 +26,7 @@ export interface FieldProps {
   showRequirements?: boolean;
 }
 
-/** Parts the properties of the field from those of its control. */
+/** Splits the props into those of the field and those of its control. */
 export function splitFieldProps<Props extends FieldProps>({
   id,
   label,
@@ -77,7 +77,7 @@ const LabelLine = styled('div')<{ $inside: boolean; $hasControl?: boolean }>(({ 
   ...($inside && { position: 'absolute', zIndex: 1, marginTop: '8px', left: '12px', pointerEvents: 'none' }),
 }));
 
-/** Larger than the label, but without moving it. */
+/** The asterisk is larger than the label, but does not shift it. */
 const Asterisk = styled('span')({ color: theme.systemColors.red, lineHeight: 0 });
 
 const MessageLine = styled('div')<{ $outOfFlow?: boolean }>(({ $outOfFlow }) => ({
@@ -89,7 +89,7 @@ const MessageLine = styled('div')<{ $outOfFlow?: boolean }>(({ $outOfFlow }) => 
   fontSize: theme.typography.mobile.body3.size,
 }));
 
-/** The frame of every text and select field: its label, the control, the message under it. */
+/** The wrapper of every text and select field: the label, the control, and the message below it. */
 export function Field({
   id,
   look,

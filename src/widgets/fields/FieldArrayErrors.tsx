@@ -36,7 +36,7 @@ interface FieldArrayErrorsProps<Member> extends MemberListProps<Member> {
   name: string;
 }
 
-/** A list of the form: its members, and below them what is wrong with the list as a whole. */
+/** Renders a redux-form field array: its members, and below them the error of the array as a whole. */
 export const FieldArrayErrors = <Member,>(props: FieldArrayErrorsProps<Member>) => (
   <FieldArray<MemberListProps<Member>, Member> {...props} component={MemberList} rerenderOnEveryChange />
 );

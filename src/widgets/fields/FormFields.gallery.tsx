@@ -19,7 +19,7 @@ import { TimeField } from './TimeField';
 
 interface SpecimenProps {
   values?: object;
-  /** Errors by field; these fields count as visited. */
+  /** Errors by field. These fields count as touched. */
   errors?: FormErrors<Record<string, unknown>>;
   children: ReactNode;
 }

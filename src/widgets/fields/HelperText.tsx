@@ -9,7 +9,7 @@ export interface HelperTextProps {
   errorRef?: Ref<HTMLElement>;
 }
 
-/** What is wrong with a field, once the guest has been there. Screen readers hear of it without being moved. */
+/** Shows a touched field's error. A live region announces it without moving the focus. */
 export const HelperText = ({ error, touched, errorRef }: HelperTextProps) => (
   <div aria-live="polite">
     {touched && error && (

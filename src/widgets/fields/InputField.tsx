@@ -16,7 +16,7 @@ export interface TextInputProps extends FieldProps, Omit<ComponentProps<'input'>
   inputRef?: Ref<HTMLInputElement>;
 }
 
-/** The text field behind TextInput, FilledTextInput and LabeledTextField, which differ in their look. */
+/** The shared implementation of TextInput, FilledTextInput and LabeledTextField, which differ only in style. */
 export function InputField({ look, inputRef, ...props }: TextInputProps & { look: FieldLook }) {
   const { fieldProps, controlProps } = splitFieldProps(props);
   return (

@@ -35,5 +35,5 @@ const ItineraryDayControl = ({
   />
 );
 
-/** A day of the voyage, kept as its index in the itinerary. */
+/** A select for a day of the voyage. Its value is the day's index in the itinerary. */
 export const ItineraryDayField = formField<ItineraryDayControlProps, number>(ItineraryDayControl);

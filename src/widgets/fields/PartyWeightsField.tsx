@@ -5,10 +5,10 @@ import { CheckboxField } from './CheckboxField';
 import { FieldArrayErrors } from './FieldArrayErrors';
 import { TextField } from './TextField';
 
-/** What the form keeps of a guest. */
+/** The form's values for one guest. */
 export interface PartyMember {
   checked?: boolean;
-  /** As it was typed. */
+  /** The weight as it was typed. */
   weight?: string;
 }
 
@@ -22,7 +22,7 @@ interface PartyWeightsFieldProps {
   partyWeightsRef?: RefObject<string[]>;
 }
 
-/** Who of the party comes along, and the weight of those who do where the tour depends on it. */
+/** Checkboxes for the party members who take part, with weight fields if the tour or its price depends on weight. */
 export function PartyWeightsField({
   name: listName,
   partyCheckboxValues,

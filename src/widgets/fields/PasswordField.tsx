@@ -7,13 +7,12 @@ import { PasswordRequirements } from './PasswordRequirements';
 
 interface PasswordFieldProps extends Omit<Partial<ComponentProps<typeof PasswordInput>>, 'name'> {
   name?: string;
-  /** Offers to show what is typed. */
+  /** Adds the control that reveals the password. */
   showHidePassword?: boolean;
-  /** Lists what a new password must hold. */
+  /** Lists the requirements for a new password. */
   showRequirements?: boolean;
 }
 
-/** The password of an account. */
 export const PasswordField = ({ showHidePassword, showRequirements, ...fieldProps }: PasswordFieldProps) => (
   <PasswordInput
     name="password"

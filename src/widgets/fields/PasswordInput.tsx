@@ -16,7 +16,7 @@ import { TextControl, type TextControlProps } from './TextField';
 const Toggle = styled(Button)(touchTarget);
 
 interface PasswordControlProps extends Omit<TextControlProps, 'type'> {
-  /** Offers to show what is typed. */
+  /** Adds the control that reveals the password. */
   showMaskToggle?: boolean;
 }
 
@@ -39,7 +39,7 @@ function PasswordControl({ showMaskToggle, ...controlProps }: PasswordControlPro
             type="button"
             margin="0 5px"
             aria-label={formatMessage(maskInput ? messages.showPassword : messages.hidePassword)}
-            // The focus stays in the field, and with it the phone's keyboard.
+            // This keeps the focus in the field, so that the phone's keyboard stays open.
             onMouseDown={event => event.preventDefault()}
             onClick={() => setMaskInput(!maskInput)}
           >
@@ -51,5 +51,4 @@ function PasswordControl({ showMaskToggle, ...controlProps }: PasswordControlPro
   );
 }
 
-/** A secret that is hidden while it is typed. */
 export const PasswordInput = formField(PasswordControl);

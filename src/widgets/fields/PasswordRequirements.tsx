@@ -8,7 +8,7 @@ import { Body2, ScreenReaderOnly } from '../typography/Typography';
 import type { HelperTextProps } from './HelperText';
 import { RequirementCell } from './RequirementCell';
 
-/** What stands in the list, and what screen readers say of a rule that the password breaks. */
+/** The label of each rule, and the text that screen readers announce when the password breaks it. */
 const PASSWORD_REQUIREMENT_LABELS = {
   uppercase: { label: messages.uppercaseLetter, fault: messages.uppercaseLetterRequirement },
   digits: { label: messages.number, fault: messages.numberRequirement },
@@ -18,9 +18,9 @@ const PASSWORD_REQUIREMENT_LABELS = {
   spaces: { label: messages.noSpaces, fault: messages.noSpacesRequirement },
 } satisfies Partial<Record<PasswordRule, unknown>>;
 
-/** What a new password must hold; the guest sees each point ticked off while typing. */
+/** Lists the requirements for a new password, and ticks each off while the guest types. */
 export function PasswordRequirements({ error, touched }: HelperTextProps) {
-  // Another error than a list, such as a missing password, tells nothing about the rules.
+  // An error that is not an array, such as "required", says nothing about the rules.
   const brokenRules: readonly string[] | undefined = Array.isArray(error) ? error : error ? undefined : [];
   return (
     <>

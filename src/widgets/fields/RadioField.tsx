@@ -15,7 +15,7 @@ export interface Choice {
 }
 
 interface RadioControlProps {
-  /** What the choice is about, for screen readers. */
+  /** The group's accessible name. */
   label: string;
   choices: readonly Choice[];
 }
@@ -37,5 +37,5 @@ const RadioControl = ({
   </Choices>
 );
 
-/** One of several choices, all in sight. */
+/** A form field with a group of radio buttons. */
 export const RadioField = formField(RadioControl);

@@ -12,7 +12,7 @@ export interface TextControlProps extends Omit<TextInputProps, 'helperText'> {
   labeled?: boolean;
   /** Grey, with the label inside. */
   labelWithin?: boolean;
-  /** A message line of the screen's own. */
+  /** Replaces the default message line. */
   helperText?: ComponentType<HelperTextProps>;
 }
 

@@ -4,11 +4,11 @@ import { Select } from './Select';
 interface TimeDropdownProps extends Omit<SelectProps, 'value' | 'onChange' | 'options' | 'children'> {
   times: readonly string[];
   selectedIndex?: number;
-  /** Receives the index of the chosen time as a text. */
+  /** Called with the index of the chosen time, as a string. */
   onChange(index: string): void;
 }
 
-/** Picks one of the times at which something starts. */
+/** A select for a start time. */
 export const TimeDropdown = ({ times, selectedIndex = 0, onChange, ...selectProps }: TimeDropdownProps) => (
   <Select
     {...selectProps}

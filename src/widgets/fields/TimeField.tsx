@@ -1,5 +1,5 @@
 import { formField } from './formField';
 import { TextControl, type TextControlProps } from './TextField';
 
-/** A time of the day, kept as "18:30". */
+/** A time field. Its value has the form "18:30". */
 export const TimeField = formField<TextControlProps>(props => <TextControl labeled type="time" {...props} />);

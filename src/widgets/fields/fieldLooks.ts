@@ -9,7 +9,7 @@ const large = {
 
 /** The looks of a text or select field. Each is the style of the control itself. */
 export const fieldLooks = {
-  /** The label stands above. */
+  /** The label is above the control. */
   plain: {
     ...large,
     marginTop: '7px',
@@ -58,7 +58,7 @@ const pictureShadow = '2px 2px 2px rgba(0, 0, 0, 0.8)';
 
 /** For a select over a picture, whatever its look. */
 export const overPicture = {
-  // Room for a thumb that does not move the picture's other texts.
+  // The margin offsets the enlarged touch target, so that the other texts on the picture do not move.
   margin: '-10px 0',
   minHeight: 0,
   padding: '10px 1.5rem 10px 0',
@@ -71,7 +71,7 @@ export const overPicture = {
 
 export const overPictureIcon = { filter: `drop-shadow(${pictureShadow})` };
 
-/** What every control shares. */
+/** The base style of every control. */
 export const controlBase = {
   display: 'block',
   width: '100%',

@@ -1,6 +1,6 @@
 import type { FocusEvent } from 'react';
 
-/** `onBlur` of a field that has the focus from the start: to leave it empty is no mistake yet. */
+/** The `onBlur` for an auto-focused field. Leaving it empty does not mark it as touched. */
 export const ignoreEmptyBlur = (event: FocusEvent, value: string) => {
   if (!value) event.preventDefault();
 };

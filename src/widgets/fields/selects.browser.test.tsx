@@ -13,38 +13,28 @@ const options = [
   { value: 'DR', label: 'Dr.' },
 ];
 
-test.each([{}, { labeled: true }, { labelWithin: true }])(
-  'says what is wrong with a select %o',
-  async look => {
-    const onBlur = vi.fn();
-    showInApp(
-      <Form<{ title: string }>
-        form={FORM_NAMES.REGISTRATION}
-        validate={({ title }) => (title ? {} : { title: messages.lastNameValidation })}
-        onSubmit={vi.fn()}
-      >
-        <SelectField
-          id="guest-title"
-          name="title"
-          label="Title"
-          options={options}
-          onBlur={onBlur}
-          {...look}
-        />
-      </Form>,
-    );
-    const select = page.getByRole('combobox', { name: 'Title' });
-    await expect.element(select).toHaveAttribute('id', 'guest-title');
-    await expect.element(select).toBeValid();
-    await userEvent.keyboard('{Tab}{Tab}');
-    expect(onBlur).toHaveBeenCalledOnce();
-    await expect.element(select).toBeInvalid();
-    await expect.element(select).toHaveAccessibleDescription('Enter a legal last name');
-    await select.selectOptions('Dr.');
-    await expect.element(select).toBeValid();
-    await expect.element(page.getByText('Enter a legal last name')).not.toBeInTheDocument();
-  },
-);
+test.each([{}, { labeled: true }, { labelWithin: true }])('shows the error of a select %o', async look => {
+  const onBlur = vi.fn();
+  showInApp(
+    <Form<{ title: string }>
+      form={FORM_NAMES.REGISTRATION}
+      validate={({ title }) => (title ? {} : { title: messages.lastNameValidation })}
+      onSubmit={vi.fn()}
+    >
+      <SelectField id="guest-title" name="title" label="Title" options={options} onBlur={onBlur} {...look} />
+    </Form>,
+  );
+  const select = page.getByRole('combobox', { name: 'Title' });
+  await expect.element(select).toHaveAttribute('id', 'guest-title');
+  await expect.element(select).toBeValid();
+  await userEvent.keyboard('{Tab}{Tab}');
+  expect(onBlur).toHaveBeenCalledOnce();
+  await expect.element(select).toBeInvalid();
+  await expect.element(select).toHaveAccessibleDescription('Enter a legal last name');
+  await select.selectOptions('Dr.');
+  await expect.element(select).toBeValid();
+  await expect.element(page.getByText('Enter a legal last name')).not.toBeInTheDocument();
+});
 
 test('keeps the chosen day of the voyage, and tells when the ship is in port', async () => {
   const at = (text: string) => DateTime.fromISO(text, { zone: 'utc' });

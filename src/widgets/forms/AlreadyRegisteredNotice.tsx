@@ -9,7 +9,7 @@ import { Text } from '../Text';
 import { Body1, LinkBody1 } from '../typography/Typography';
 import { useFormValues } from './formState';
 
-/** The entered address has an account: the guest can log in with it, or ask for a new password. */
+/** Says that the e-mail address already has an account, and offers to log in or to reset the password. */
 export function AlreadyRegisteredNotice({ form }: { form: FormName }) {
   const dispatch = useDispatch();
   const { username } = useFormValues<{ username: string }>(form);

@@ -23,7 +23,7 @@ const email = page.getByRole('textbox', { name: 'Email' });
 const password = page.getByLabelText('Password', { exact: true });
 const logIn = page.getByRole('button', { name: 'Log in' });
 
-test('leads a guest from an empty form to a sent one', async () => {
+test('shows the errors of an empty form, and submits a complete one', async () => {
   const onSubmit = vi.fn<(values: SignInValues) => void>();
   const { dispatch } = showInApp(
     <>
@@ -83,7 +83,7 @@ test('leads a guest from an empty form to a sent one', async () => {
   await expect.element(refusal).not.toBeInTheDocument();
 });
 
-test('keeps a rule about the whole form to itself until the guest sends it', async () => {
+test('hides a form-level error until the guest submits', async () => {
   const onSubmit = vi.fn();
   const sameAnswers = page.getByText('Answers to your security questions must be different.');
   const second = page.getByRole('textbox', { name: 'Second answer' });
@@ -111,7 +111,7 @@ test('keeps a rule about the whole form to itself until the guest sends it', asy
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-/** The ship wants to know the stateroom. */
+/** A form that requires the stateroom on board. */
 const GuestForm = ({ onSubmit }: { onSubmit(): void }) => {
   const onboard = useSelector(isOnShipNetwork);
   return (

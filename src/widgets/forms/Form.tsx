@@ -13,16 +13,16 @@ import type { FieldError, FormErrors } from './fieldErrors';
 import { focusInView } from './focusInView';
 import { useFormError } from './formState';
 
-/** A name of the waiting list, or the creator of an action whose request waits under the action's type. */
+/** A name on the waiting list, or an action creator whose type is that name. */
 type Waiting = WaitingKey | { type: string };
 
 const waitingName = (waiting: Waiting) => (typeof waiting === 'string' ? waiting : waiting.type);
 
 interface BodyProps {
   form: FormName;
-  /** While one of these is on the waiting list, the form is being sent. */
+  /** The form counts as submitting while one of these is on the waiting list. */
   isSubmittingAction?: Waiting | readonly Waiting[];
-  /** False where the screen shows the form's error in a place of its own. */
+  /** Pass false when the screen shows the form's error elsewhere. */
   showErrorElement?: boolean;
   className?: string;
   children?: ReactNode;
@@ -31,7 +31,7 @@ interface BodyProps {
 type Rules = (values: object) => FormErrors<object>;
 
 interface BoundFormProps extends BodyProps {
-  /** The validation. redux-form would call its own `validate` with the rules from before a change. */
+  /** The validation function. redux-form's own `validate` prop would be called with outdated rules after a change. */
   rules?: Rules;
 }
 
@@ -42,8 +42,8 @@ const focusFirstError = (form: HTMLFormElement) => {
 };
 
 /**
- * A field that loses the focus may show an error, which pushes what follows away from under the mouse: the press
- * would be lost.
+ * A field that loses the focus may show an error, which moves the button away between mouse down and mouse up. The
+ * click would be lost.
  */
 const keepFocusInField = (event: MouseEvent) => {
   if (event.target instanceof Element && event.target.closest('button, a')) event.preventDefault();
@@ -105,13 +105,13 @@ interface FormProps<Values> extends BodyProps, ReduxFormOptions {
   initialValues?: Partial<Values>;
   /** Empty fields are absent from the values. */
   validate?(values: Partial<Values>): FormErrors<Values>;
-  /** May return a promise; the form counts as being sent until it settles. */
+  /** May return a promise. The form counts as submitting until it settles. */
   onSubmit(values: Values): unknown;
 }
 
 /**
- * Every form of the app. It keeps its values in the store under its name, which is also the id of its element:
- * a button elsewhere on the page sends it with `form={FORM_NAMES.LOGIN}`.
+ * The wrapper around redux-form that every form uses. It stores its values under its name, which is also its
+ * element's id, so a button elsewhere on the page submits it with `form={FORM_NAMES.LOGIN}`.
  */
 export function Form<Values extends object>({ onSubmit, validate, ...props }: FormProps<Values>) {
   const submit = (values: object, dispatch: Dispatch<Action>) => {

@@ -15,13 +15,13 @@ const Line = styled(Body2)({ '&&': { margin: '0.5rem 0 1rem', outline: 'none' } 
 
 interface FormErrorProps {
   error: FormLevelError | null | undefined;
-  /** Chooses the texts for the codes of the servers. */
+  /** Selects the form's table of messages for server error codes. */
   formName?: FormName;
 }
 
 /**
- * What is wrong with a form as a whole, in words for the guest. The answer of a server takes the focus; what the
- * form's own validation says does not, for the guest may be typing.
+ * Shows the form-level error. A server error takes the focus. A validation error does not, because the guest may be
+ * typing.
  */
 export function FormError({ error, formName }: FormErrorProps) {
   const isWhileTyping = useBreaksOwnRule(formName);

@@ -12,7 +12,7 @@ interface FormErrorSummaryProps {
   /** A list, or the errors by field. */
   errors: readonly SummaryEntry[] | Readonly<Record<string, SummaryEntry>>;
   label?: Message;
-  /** The errors also stand beside their fields. */
+  /** Hides the summary visually, for forms that also show the errors beside their fields. */
   screenReaderOnly?: boolean;
 }
 
@@ -21,12 +21,12 @@ const textOf = (entry: SummaryEntry): string => {
   return isMessage(error) ? formatMessage(error, args) : error;
 };
 
-/** Who moves by Tab reads the errors one by one. */
+/** Makes each error a tab stop. */
 const readByTab = { tabIndex: 0 };
 
 const Item = styled('li')({ display: 'flex', gap: '0.3em', paddingLeft: '14px' });
 
-/** Lists what is wrong with a form. New errors take the focus, so that nobody overlooks them. */
+/** Lists a form's errors. New errors take the focus, so that they are not overlooked. */
 export function FormErrorSummary({ errors, label, screenReaderOnly }: FormErrorSummaryProps) {
   const firstItem = useRef<HTMLLIElement>(null);
   const texts = Object.values(errors).map(textOf);

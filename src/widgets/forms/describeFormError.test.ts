@@ -15,13 +15,13 @@ test.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   ['BOOK_NOW', refused(409, code('SHOP-4005')), 'cartItemTourInsufficientSpace'],
   ['BOOK_NOW', refused(409, { optionalData: { 11201: 'Booked' } }), 'excursionAlreadyBooked'],
   ['REGISTRATION', refused(400, { secondaryStatusCode: 1708 }), 'registrationAccountAlreadyCreated'],
-  // Only where a guest signs in may a breakdown of the server speak of the login.
+  // Only the sign-in forms may show a login message for a server error.
   ['LOGIN', refused(500, code('PORTA-1000')), 'genericLoginError'],
   ['SECURITY_PASSWORD', refused(500, ''), 'genericLoginError'],
   ['BOOK_NOW', refused(500, code('SHOP-4010')), 'cartItemConflict'],
   ['BOOK_NOW', refused(500, { message: 'NullPointerException' }), 'excursionBookingGenericError'],
   ['CART_TERMS', refused(500, { message: 'NullPointerException' }), 'unknownError'],
-  // The words of a server count unless it gave a code that we know.
+  // The server's own message is shown unless its code is a known one.
   ['BOOK_NOW', refused(400, { message: 'Bring a passport.' }), { words: 'Bring a passport.' }],
   ['BOOK_NOW', refused(400, {}), 'excursionBookingGenericError'],
   ['GET_EMAIL', refused(400, { ...code('constructor'), message: 'No.' }), { words: 'No.' }],
@@ -34,7 +34,7 @@ test.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   ['CART_TERMS', new TypeError('Load failed'), 'networkProblem'],
   ['CART_TERMS', new SyntaxError('Unexpected token "<"'), 'networkProblem'],
   ['CART_TERMS', { message: '' }, 'unknownError'],
-  // Errors with words of their own.
+  // Errors that bring their own message.
   ['LOGIN', messages.keycardScanError, 'keycardScanError'],
   ['LOGIN', 'Passkey refused', { words: 'Passkey refused' }],
   ['LOGIN', { skipProcessError: true, error: 'No passkey' }, { words: 'No passkey' }],
@@ -43,7 +43,7 @@ test.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   expect(describeFormError(error, form, true)?.text).toBe(text);
 });
 
-test('advises what can be done on the ship, and ashore', () => {
+test('gives different advice on the ship and ashore', () => {
   const error = refused(400, code('PORTA-5006'));
   const advice = [false, true].map(
     offShip => describeFormError(error, 'PASSWORD_RESET_OPTIONS', offShip)?.text,

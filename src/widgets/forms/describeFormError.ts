@@ -6,14 +6,14 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { COMMON_ERROR_MESSAGES, FORM_ERROR_MESSAGES, type ShipVariants } from './formErrorMessages';
 
-/** An error with words of its own, which are shown whatever the form. */
+/** An error with its own message, which is shown in any form. */
 interface WordedError {
   skipProcessError: true;
   error: Message | string | ReactElement;
   values?: ContentValues;
 }
 
-/** What may be wrong with a form as a whole: its validation says so, or the answer of a server. */
+/** A form-level error, from the form's validation or from a server. */
 export type FormLevelError =
   (Message & { mdcKey?: string }) | string | ReactElement | (RequestFailure & ErrorReply) | WordedError;
 
@@ -24,13 +24,16 @@ interface ErrorDescription {
   mdcKey?: string;
 }
 
-/** The phone is offline, the connection broke, the server took too long, or another one has answered. */
+/**
+ * Whether the request got no real answer: offline, a broken connection, a timeout, or a response from another
+ * server.
+ */
 const gotNoAnswer = (failure: Partial<RequestFailure>) =>
   failure instanceof TypeError ||
   failure instanceof SyntaxError ||
   /^no network|^network call timed out|^timeout has occurred/i.test(failure.message ?? '');
 
-/** The details of a failure. A body that is no JSON, such as a gateway's HTML page, has none. */
+/** The details of a failure. A body that is not JSON, such as a gateway's HTML page, has none. */
 export function normalizeApiError(failure: RequestFailure & ErrorReply) {
   const reply = failure.data || failure;
   const { mdcKey, message, optionalData, secondaryStatusCode }: ErrorReply =
@@ -42,7 +45,7 @@ export function normalizeApiError(failure: RequestFailure & ErrorReply) {
 const pickShipVariant = (entry: Message | ShipVariants, offShip: boolean) =>
   'ship' in entry ? entry[offShip ? 'offShip' : 'ship'] : entry;
 
-/** The texts of a form by code, laid over the common ones. */
+/** A form's messages by error code, merged over the common ones. */
 export const getFormErrorMessages = (formName: FormName | undefined, offShip: boolean) =>
   new Map(
     Object.entries({ ...COMMON_ERROR_MESSAGES, ...(formName && FORM_ERROR_MESSAGES[formName]) }).map(
@@ -58,7 +61,7 @@ function describeFailure(
   const { mdcKey, message, optionalCode, secondaryStatusCode, status } = normalizeApiError(failure);
   const texts = getFormErrorMessages(formName, offShip);
   const byCode = [status, optionalCode, secondaryStatusCode].map(key => texts.get(String(key))).find(Boolean);
-  // What a server says about its own breakdown is not meant for guests.
+  // The server's own message with status 500 is not meant for guests.
   const ownWords = status === 500 ? undefined : message;
   return { text: byCode ?? (ownWords || (texts.get('generic') ?? messages.unknownError)), mdcKey };
 }

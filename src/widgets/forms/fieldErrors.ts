@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { PasswordRule } from '~/core/helpers/password';
 import type { Message } from '~/messages/types';
 
-/** What is wrong with one field: words, or the rules that a new password breaks. */
+/** A field's error: a message, or the rules that a new password breaks. */
 export type FieldError = Message | string | ReactElement | readonly PasswordRule[];
 
 /** What a form's validation returns: errors by field, and under `_error` that of the form or list as a whole. */

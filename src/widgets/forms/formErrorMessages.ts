@@ -3,13 +3,13 @@ import { SHOREX_ERROR_MESSAGES } from '~/core/constants/shorexErrors';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 
-/** What a code means where the guest's network decides what can be done about it. */
+/** Alternative messages for a code whose advice depends on whether the guest is on the ship's network. */
 export interface ShipVariants {
   ship: Message;
   offShip: Message;
 }
 
-/** Texts by HTTP status or error code of the servers; `generic` stands for every other failure. */
+/** Messages by HTTP status or server error code. `generic` is the fallback. */
 type ErrorTable = Readonly<Record<string | number, Message | ShipVariants>>;
 
 const LOGIN_ERROR_MESSAGES: ErrorTable = {
@@ -35,7 +35,7 @@ const SHOP_ERROR_MESSAGES: ErrorTable = {
   'SHOP-4024': messages.unableToApplyPromo,
 };
 
-/** Holds under the table of every form. */
+/** The defaults for every form, which a form's own table overrides. */
 export const COMMON_ERROR_MESSAGES: ErrorTable = {
   502: messages.networkProblem,
   504: messages.networkProblem,

@@ -22,10 +22,10 @@ const useForm = <Part>(form: FormName | undefined, pick: (state: Partial<KeptFor
 export const useFormValues = <Values extends object>(form: FormName): Partial<Values> =>
   useForm(form, ({ values }) => values as Partial<Values> | undefined) ?? NOTHING;
 
-/** Whether the form's own validation objects to the form as a whole. */
+/** Whether the form's validation reports a form-level error. */
 export const useBreaksOwnRule = (form: FormName | undefined) => useForm(form, ({ syncError }) => syncError);
 
-/** The error of the form as a whole. That of its own validation waits until the guest has tried to send it. */
+/** The form-level error. A validation error is returned only after the guest has tried to submit. */
 export const useFormError = (form: FormName) =>
   useForm(form, ({ error, submitFailed, syncError }) => (syncError && !submitFailed ? undefined : error));
 

@@ -2,7 +2,7 @@ import { isNotBlank } from '~/core/helpers/validators';
 import type { Message } from '~/messages/types';
 import type { FormErrors } from './fieldErrors';
 
-/** The validation of fields that must hold something, each with what it says when it does not. */
+/** Creates a validator for required fields, with an error message for each. */
 export const requireFields =
   <Values extends object>(texts: { readonly [Name in keyof Values]?: Message }) =>
   (values: Partial<Values>) => {

@@ -42,7 +42,7 @@ const QueryPage = () => {
   );
 };
 
-test('notices a zoomed page, and that it is back', async () => {
+test('detects zooming in and back out', async () => {
   const viewport = Object.assign(new EventTarget(), { scale: 1 });
   vi.stubGlobal('visualViewport', viewport);
   showInApp(<ZoomedPage />);
@@ -60,22 +60,25 @@ test('notices a zoomed page, and that it is back', async () => {
 test.each([
   ['iOS', 0.4],
   ['Android', -1],
-] as const)('gives the screen back on %s, even when the barcode is left at once', async (platform, level) => {
-  const levels: number[] = [];
-  carryPhone({
-    device: { platform },
-    brightness: {
-      getBrightness: done => void setTimeout(done, 10, 0.4),
-      setBrightness: (next, done) => {
-        levels.push(next);
-        done();
+] as const)(
+  'restores the brightness on %s, even when the barcode is left at once',
+  async (platform, level) => {
+    const levels: number[] = [];
+    carryPhone({
+      device: { platform },
+      brightness: {
+        getBrightness: done => void setTimeout(done, 10, 0.4),
+        setBrightness: (next, done) => {
+          levels.push(next);
+          done();
+        },
+        setKeepScreenOn: (_isOn, done) => done(),
       },
-      setKeepScreenOn: (_isOn, done) => done(),
-    },
-  });
-  showInApp(<Barcode />).leave();
-  await expect.poll(() => levels).toEqual([1, level]);
-});
+    });
+    showInApp(<Barcode />).leave();
+    await expect.poll(() => levels).toEqual([1, level]);
+  },
+);
 
 test('changes the query without leaving the screen', async () => {
   const { actions } = showInApp(<QueryPage />, { path: '/testhooks?panel=network' });

@@ -16,7 +16,7 @@ const enqueue = (step: () => Promise<void>) => {
 };
 
 const brighten = async () => {
-  // This value is restored if the phone fails to tell its level.
+  // The level to restore if the phone fails to report its own.
   levelBefore = SYSTEM_BRIGHTNESS;
   levelBefore = await getBrightness();
   logApp('Device brightness', levelBefore);

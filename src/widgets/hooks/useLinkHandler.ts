@@ -4,8 +4,8 @@ import { isRoute, isWebAddress } from '~/core/helpers/links';
 import { openExternalUrl } from '~/core/phone/browser';
 
 /**
- * Follows a link that a server or a message named: a path within the app, a web address in the phone's
- * browser. Any other link gives way to the fallback; false says that nothing was opened.
+ * Returns a function that opens a link from a server or a message: a path in the app, a web address in the phone's
+ * browser. For any other link it opens the fallback, and it returns false if nothing was opened.
  */
 export const useLinkHandler = () => {
   const dispatch = useDispatch();

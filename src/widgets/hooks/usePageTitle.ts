@@ -5,7 +5,7 @@ import { titleCase } from '~/core/helpers/text';
 import { formatMessage, isMessage } from '~/messages/format';
 import type { Message } from '~/messages/types';
 
-/** Names the screen for the browser's title and for screen readers; empty parts are left out. */
+/** Sets the screen's title for the browser and for screen readers. Empty parts are left out. */
 export const usePageTitle = (...parts: readonly (Message | string | null | undefined)[]): void => {
   const dispatch = useDispatch();
   const title = parts

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the render before this one; nothing at the first. */
+/** Returns the value from the previous render, or undefined on the first. */
 export const usePrevious = <Value>(value: Value): Value | undefined => {
   const previous = useRef<Value>(undefined);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const THRESHOLD_PX = 100;
 
-/** Turns true, for good, once the guest drags or swipes up, or scrolls down, anywhere in the window. */
+/** Turns true, and stays true, once the guest drags or swipes up, or scrolls down, anywhere in the window. */
 export function useRevealGesture(): [isRevealed: boolean, reveal: () => void] {
   const [isRevealed, setIsRevealed] = useState(false);
 

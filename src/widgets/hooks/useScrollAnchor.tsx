@@ -1,10 +1,7 @@
 import { type CSSProperties, type ReactNode, useRef } from 'react';
 import { RelativeBox } from '../layout/RelativeBox';
 
-/**
- * A place to scroll to. The style moves it, for example above its place in the page, so that a header
- * does not cover what follows.
- */
+/** Provides an anchor to scroll to. The style can offset it, so that a header does not cover what follows. */
 export const useScrollAnchor = (style?: CSSProperties): [() => void, () => ReactNode] => {
   const anchor = useRef<HTMLDivElement>(null);
 

@@ -1,6 +1,6 @@
 import { type UIEvent, useRef } from 'react';
 
-/** Props for a scrolling element, whose handler is told the element as well: `<div {...scrollProps}>`. */
+/** Returns props for a scrolling element, whose handler also receives the element: `<div {...scrollProps}>`. */
 export const useScrollHandler = <Scroller extends HTMLElement = HTMLElement>(
   handler: (event: UIEvent, element: Scroller | null) => void,
 ) => {

@@ -9,11 +9,11 @@ type Change = URLSearchParams | ((current: URLSearchParams) => URLSearchParams);
 interface Options {
   /** The navigation state of the new entry in the history. */
   state?: CommonRouteState;
-  /** Replaces the present entry in place of adding one. */
+  /** Replaces the current history entry instead of adding one. */
   replace?: boolean;
 }
 
-/** The query of the present route, and a way to change it without leaving the screen. */
+/** Returns the current route's query, and a setter that changes it without leaving the screen. */
 export const useSearchParams = (): [URLSearchParams, (next: Change, options?: Options) => void] => {
   const dispatch = useDispatch();
   const { pathname = '/', search = '' } = useSelector(shownLocation) ?? {};

@@ -1,6 +1,6 @@
 import type { SVGProps } from 'react';
 
-/** An ornament under a title, not a pictogram. */
+/** An ornament under a title. */
 export const DiamondLine = (props: SVGProps<SVGSVGElement>) => (
   <svg viewBox="0 0 92 5" {...props}>
     <title>Diamond Line</title>

@@ -70,7 +70,7 @@ const Box = styled(
 interface IconProps extends BoxLook, Omit<ComponentProps<'span'>, keyof BoxLook> {
   /** The drawing, such as `<Icons.Wallet />`. */
   IconComponent: ReactElement;
-  /** Stands under the box. */
+  /** Shown under the box. */
   value?: ReactNode;
   label?: ReactNode;
   /** The label is for screen readers only. */

@@ -15,7 +15,7 @@ export type IconKey = keyof typeof drawings | 'CloseSolid' | 'DiamondLine';
 
 export type IconDrawing = ComponentType<SVGProps<SVGSVGElement>>;
 
-/** Makes the component of a drawing. A feature uses it for pictograms that need not load with the first screen. */
+/** Creates an icon component from a drawing. Features use it for icons that need not load with the first screen. */
 export const drawn =
   ({ line, solid, color: ownColor = 'currentColor' }: Drawing): IconDrawing =>
   ({ color = ownColor, ...svgProps }) => (
@@ -34,7 +34,7 @@ export const drawn =
     </svg>
   );
 
-/** Every pictogram by name: `<Icons.Wallet width={24} />`. It takes the text colour around it. */
+/** Every icon by name: `<Icons.Wallet width={24} />`. Icons inherit the text colour. */
 export const Icons = {
   ...Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, drawn(drawing)])),
   CloseSolid,

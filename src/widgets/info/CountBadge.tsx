@@ -22,7 +22,7 @@ const Badge = styled('span')({
   textAlign: 'center',
 });
 
-/** A small number at the corner of its children. Whoever shows it names it for screen readers. */
+/** A small number at the corner of its children. The caller provides the accessible name. */
 export const CountBadge = ({ count, children }: { count: number; children: ReactNode }) => (
   <Holder>
     {children}

@@ -21,7 +21,7 @@ interface CountdownDisplayProps {
   timeUnits: readonly {
     unit: TimeUnit;
     value: number;
-    /** In place of the unit's own name. */
+    /** Replaces the unit's name. */
     label?: string;
   }[];
 }

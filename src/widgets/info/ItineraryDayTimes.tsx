@@ -14,7 +14,7 @@ interface ItineraryDayTimesProps {
   departureLabel?: Message;
 }
 
-/** When the ship arrives at a port, and by when all have to be back; nothing on a day at sea. */
+/** Shows a port's arrival and all-aboard times. It renders nothing on a day at sea. */
 export const ItineraryDayTimes = ({
   itineraryDay,
   departureLabel = messages.depart,

@@ -18,7 +18,7 @@ const Notice = styled('div')({
   padding: '2.5rem 1.5rem',
 });
 
-/** The "could not load" notice: it stands in place of content whose request failed while nothing is stored. */
+/** The "could not load" notice, shown in place of content whose request failed while nothing is stored. */
 export const LoadFailedNotice = ({
   message = messages.unableToLoadContent,
   onRetry,

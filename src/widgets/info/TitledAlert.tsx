@@ -43,7 +43,7 @@ interface TitledAlertProps extends Omit<ComponentProps<typeof Box>, 'title'> {
   title?: ReactNode;
 }
 
-/** Tells how something went, or what to mind. */
+/** An alert with a title, for an outcome or a warning. */
 export const TitledAlert = ({ title, children, ...boxProps }: TitledAlertProps) => (
   <Box {...boxProps}>
     {title && (

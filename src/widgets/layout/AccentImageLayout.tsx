@@ -23,7 +23,7 @@ const Content = styled('div')({
 });
 
 interface AccentImageLayoutProps {
-  /** The address of the picture that stands beside the content from the tablet on. */
+  /** The URL of the picture that shows beside the content from tablet width up. */
   accentImage: string;
   children: ReactNode;
 }

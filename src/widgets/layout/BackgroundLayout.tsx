@@ -12,12 +12,12 @@ const Page = styled('div')({
 });
 
 interface BackgroundLayoutProps {
-  /** In place of the brand's own picture. */
+  /** Replaces the brand's picture. */
   img?: string;
   children: ReactNode;
 }
 
-/** A white panel that floats on a picture from the tablet on, and fills the screen of a phone. */
+/** A white panel that fills a phone's screen, and floats on a picture from tablet width up. */
 export const BackgroundLayout = ({ img = BACKGROUND_IMAGES.background, children }: BackgroundLayoutProps) => (
   <Page>
     <HeroBackground imgSrc={img} />

@@ -3,7 +3,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { backgroundImage as image } from '../media/backgroundImage';
 
-/** From 0, nothing, to 1, which hides the picture. */
+/** From 0, transparent, to 1, which hides the picture. */
 type Opacity = number;
 
 const brandColorAt = (opacity: Opacity) => {
@@ -19,7 +19,7 @@ interface BackgroundPanelProps extends ComponentProps<'div'> {
   backgroundImage?: string;
   /** The brand's colour over the picture, from top to bottom. */
   gradient?: { from: Opacity; to: Opacity };
-  /** An even tint; goes before `gradient`. */
+  /** An even tint. It takes precedence over `gradient`. */
   overlay?: Opacity;
   /** The picture stays where it is while the content scrolls. */
   fixed?: boolean;

@@ -1,7 +1,7 @@
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-/** Holds the blocks of the card's number and security code, each with a frame of the payment gateway. */
+/** Holds the card number and security code fields, each of which contains an iframe of the payment gateway. */
 export const CardFieldsGrid = styled('div')({
   '& iframe': { maxWidth: 'none' },
   [`@media ${theme.devices.mobileL}`]: {

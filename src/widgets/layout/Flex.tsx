@@ -7,5 +7,5 @@ const FlexBox = styled('div')({ display: 'flex' });
 type FlexStyle = Omit<SystemProps, 'color'>;
 type FlexProps = FlexStyle & Omit<ComponentProps<typeof FlexBox>, keyof FlexStyle>;
 
-/** A flex box that takes its style as properties: `<Flex alignItems="center" ml="8px">`. */
+/** A flex box that takes its style as props: `<Flex alignItems="center" ml="8px">`. */
 export const Flex = (props: FlexProps) => <FlexBox {...styleFromProps(props)} />;

@@ -4,11 +4,11 @@ import { theme } from '~/theme/theme';
 interface FormGridProps {
   gridGap?: string;
   maxWidth?: string;
-  /** The first field stands on the right. */
+  /** Puts the first field on the right. */
   reverse?: boolean;
 }
 
-/** Fields below each other, from the tablet on in two columns and level with their neighbour. */
+/** Stacks fields on phones, and aligns them in two columns from tablet width up. */
 export const FormGrid = styled(
   'div',
   styleProps('gridGap', 'maxWidth', 'reverse'),

@@ -10,7 +10,7 @@ interface ResponsiveRowProps {
   margin?: CSSProperties['margin'];
 }
 
-/** Blocks below each other on a phone, a row from the tablet on. */
+/** A column on phones, and a row from tablet width up. */
 export const ResponsiveRow = styled(
   'div',
   styleProps('direction', 'flexWrap', 'alignItems', 'justifyContent', 'margin'),

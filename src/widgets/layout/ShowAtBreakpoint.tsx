@@ -15,7 +15,7 @@ const queries = {
 
 interface ShowAtBreakpointProps {
   breakpoint: keyof typeof queries;
-  /** Show the content below the width instead of from it on. */
+  /** Shows the content below the breakpoint instead of above it. */
   invert?: boolean;
 }
 

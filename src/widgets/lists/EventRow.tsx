@@ -39,7 +39,7 @@ const Main = styled('div')({ gridArea: 'mainContent', minWidth: 0 });
 
 const Tags = styled('div')({ display: 'flex', flexWrap: 'wrap', gap: '0.25rem', marginBottom: '0.25rem' });
 
-/** A tag with a background of its own has a pale one, where the usual one is dark. */
+/** A custom tag background is pale, while the default one is dark. */
 const Tag = styled('span')<{ $background?: string }>(({ $background }) => ({
   background: $background ?? tileBadge.background,
   borderRadius: '4px',

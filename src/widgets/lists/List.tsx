@@ -3,7 +3,7 @@ import { Fragment, type ReactElement, type ReactNode } from 'react';
 interface ListProps<Item> {
   data: readonly Item[];
   renderItem(item: Item, index: number): ReactNode;
-  /** Stands before every item but the first. */
+  /** Rendered between the items. */
   ItemSeparatorComponent?: ReactElement;
   ListEmptyComponent?: ReactElement;
   /** The key of an item that has no `key` of its own. */

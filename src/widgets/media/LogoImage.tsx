@@ -7,6 +7,6 @@ export const LogoImage = styled('img')({
   maxHeight: '160px',
   objectFit: 'contain',
   margin: '0 auto',
-  // Keeps the place of a picture that has not loaded yet.
+  // Reserves the picture's space while it loads.
   aspectRatio: 'auto 2 / 1',
 });

@@ -2,7 +2,7 @@ import { type ComponentProps, type ComponentType, useState } from 'react';
 
 type ImageProps = ComponentProps<'img'>;
 
-/** The styled image with `fallbackSrc`, a second picture for when the first one fails to load. */
+/** Adds the prop `fallbackSrc` to a styled image: the picture to show when `src` fails to load. */
 export function withFallbackImgSrc<Own extends object>(StyledImage: ComponentType<Own & ImageProps>) {
   return function ImageWithFallback(props: Own & ImageProps & { fallbackSrc?: string }) {
     const { src, fallbackSrc } = props;

@@ -5,7 +5,7 @@ import { theme } from '~/theme/theme';
 
 interface StripLook {
   position?: CSSProperties['position'];
-  /** The strip stands at the very top of the screen, under the phone's status bar. */
+  /** Set when the banner is at the very top of the screen, under the phone's status bar. */
   envSafe?: boolean;
 }
 

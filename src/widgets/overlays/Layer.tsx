@@ -4,8 +4,8 @@ import { createPortal } from 'react-dom';
 const TopLayer = createContext<HTMLElement | null>(null);
 
 /**
- * Puts its children above the screen, or above the dialog that they belong to. Cards and buttons trap fixed
- * children, so what covers the screen must not stand inside them.
+ * Renders its children in a portal above the screen, or above the dialog that they belong to. Cards and buttons
+ * contain their `position: fixed` descendants, so overlays cannot be rendered inside them.
  */
 export const AboveContent = ({ children }: { children: ReactNode }) =>
   createPortal(children, use(TopLayer) ?? document.body);

@@ -13,11 +13,11 @@ interface LoadingOverlayProps {
   display?: boolean;
   /** What screen readers announce. */
   title?: string;
-  /** In the middle of the screen, else at its own place in the page. */
+  /** Centres the spinner on the screen. Otherwise it stays in the page's flow. */
   isFixedPosition?: boolean;
 }
 
-/** Dims the screen and takes its touches while something is loading. */
+/** Dims the screen and blocks touches while something is loading. */
 export const LoadingOverlay = ({
   display = false,
   title = formatMessage(messages.loading),

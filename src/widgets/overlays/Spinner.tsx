@@ -47,7 +47,7 @@ const spinner = (Container: typeof Ring) =>
     );
   };
 
-/** In the middle of the screen. */
+/** A spinner in the middle of the screen. */
 export const Spinner = spinner(Ring);
-/** At its own place in the page. */
+/** A spinner in the page's flow. */
 export const InlineSpinner = spinner(InlineRing);

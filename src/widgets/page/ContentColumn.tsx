@@ -1,7 +1,7 @@
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-/** A column of cards, as wide as reads well. */
+/** A column of cards with a readable maximum width. */
 export const ContentColumn = styled('div')({
   margin: '0 auto 1rem',
   maxWidth: '500px',

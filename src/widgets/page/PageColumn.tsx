@@ -1,13 +1,13 @@
 import { styled, styleProps } from '~/theme/styled';
 
-/** Bars above and below a `PageColumnBody`. */
+/** A column for a `PageColumnBody` with bars above and below it. */
 export const PageColumn = styled('div')({
   display: 'flex',
   flexDirection: 'column',
   height: 'var(--page-height, 100%)',
 });
 
-/** Scrolls in the room that the bars of the column leave. */
+/** The scrolling part of a `PageColumn`. */
 export const PageColumnBody = styled(
   'div',
   styleProps('backgroundColor'),

@@ -12,5 +12,5 @@ export const ScrollArea = styled(
   styleProps('top', 'bottom', 'height'),
 )<ScrollAreaProps>(({ top, bottom, height }) => ({ overflowY: 'scroll', top, bottom, height }));
 
-/** Takes the room that its flex parent has left. */
+/** A scroll area that takes the remaining space of its flex parent. */
 export const FlexScrollArea = styled(ScrollArea)({ flex: '1 1 auto' });

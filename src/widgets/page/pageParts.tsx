@@ -20,7 +20,7 @@ export const Stack = styled('div')<{ $gap?: string }>(({ $gap = '1.5rem' }) => (
   gap: $gap,
 }));
 
-/** Stays in sight under a screen's scrolling content on phones. The bottom padding clears the footer's mark. */
+/** Stays visible under a screen's scrolling content on phones. The bottom padding clears the footer's emblem. */
 export const PhoneActionBar = styled('div')({
   display: 'grid',
   gap: '0.5rem',
@@ -53,7 +53,7 @@ export const LocationItem = ({ location }: { location: string | undefined }) => 
   </DetailGridItem>
 );
 
-/** Stands in for a screen whose data is loading or, once nothing loads any more, is not known. */
+/** Replaces a screen whose data is missing: a spinner while it loads, and "feature unavailable" afterwards. */
 export const UnavailablePage = ({ isLoading }: { isLoading: boolean }) => (
   <PageBody>
     <LoadingOverlay display={isLoading} />

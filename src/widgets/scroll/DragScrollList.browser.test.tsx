@@ -6,7 +6,7 @@ import { DragScrollList } from './DragScrollList';
 
 const onPress = vi.fn();
 
-/** Ten tours of 200 pixels in a row of 400; more come when the list asks for them and the guest says so. */
+/** Ten tours of 200 pixels in a row of 400 pixels. A button adds more. */
 const Tours = ({ onLastItemReached }: { onLastItemReached(page: number): void }) => {
   const [count, setCount] = useState(10);
   return (
@@ -41,7 +41,7 @@ const show = () => {
   return { list, onLastItemReached, scrollTo };
 };
 
-test('asks for more near its end, once for each time that more have come', async () => {
+test('requests more items near its end, once for each batch', async () => {
   const { onLastItemReached, scrollTo } = show();
   await scrollTo(1130);
   expect(onLastItemReached).not.toHaveBeenCalled();
@@ -54,7 +54,7 @@ test('asks for more near its end, once for each time that more have come', async
   expect(onLastItemReached.mock.calls).toEqual([[1], [2]]);
 });
 
-test('follows the mouse, and only the drag itself opens nothing', async () => {
+test('scrolls by mouse drag, and suppresses only the click that ends the drag', async () => {
   const { list } = show();
   const tour = page.getByText('Tour 2', { exact: true }).element() as HTMLElement;
   const move = (type: string, clientX: number) =>

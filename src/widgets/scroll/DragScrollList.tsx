@@ -24,20 +24,23 @@ const HorizontalScrollItem = styled('li')<Spacing>(({ $between, $ends }) => ({
   '&:last-of-type': { paddingRight: $ends },
 }));
 
-/** More items are asked for when less than this many of them are still hidden. */
+/** More items are requested when fewer than this many are still hidden. */
 const ITEMS_AHEAD = 2.3;
 
 export interface DragScrollListProps<Item> {
   items: readonly Item[];
   renderItem(entry: { item: Item; index: number }): ReactNode;
-  /** The field that tells the items apart; without it they are told apart by their place. */
+  /** The field to use as each item's key. The default is the index. */
   uniqueProp?: keyof Item;
   spaceBetweenItems?: string;
-  /** Before the first item and after the last. */
+  /** The space before the first item and after the last. */
   defaultSpace?: string;
   /** How far the list moves for each pixel of a mouse drag. */
   moveSpeed?: number;
-  /** Called near the end of the list, with 1 at first, then 2, and again only once more items are there. */
+  /**
+   * Called near the end of the list with the page number, from 1. It is called again only after more items have
+   * arrived.
+   */
   onLastItemReached?(page: number): void;
 }
 

@@ -1,7 +1,7 @@
 import { styled } from '~/theme/styled';
 import { DragScrollList, type DragScrollListProps } from './DragScrollList';
 
-/** Does not grow with its content, which would widen the page. */
+/** The frame does not grow with its content, which would widen the page. */
 const Frame = styled('div')({ contain: 'inline-size', width: '100%' });
 
 interface HorizontalScrollProps<Item> extends Omit<DragScrollListProps<Item>, 'items'> {

@@ -18,7 +18,7 @@ export const Tiles = () => (
   />
 );
 
-/** Five more come each time that the end is near. */
+/** Adds five more items each time the end is near. */
 export const Endless = () => {
   const [count, setCount] = useState(5);
   return (

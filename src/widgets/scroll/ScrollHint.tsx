@@ -49,7 +49,7 @@ interface ScrollHintProps {
   onClick?(): void;
 }
 
-/** Says that there is more below, and leads there. */
+/** A hint that there is more content below. A tap scrolls to it. */
 export const ScrollHint = ({
   label,
   color,

@@ -1,9 +1,9 @@
 import { type MouseEvent as ReactMouseEvent, useRef } from 'react';
 
-/** Below it, a press with a trembling hand is still a press. */
+/** A shorter mouse movement still counts as a click. */
 const SHORTEST_DRAG = 5;
 
-/** Lets the mouse drag a scrolling element sideways. The press that ends a drag opens nothing. */
+/** Lets the mouse drag a scrolling element sideways. The click that ends a drag is suppressed. */
 export const useMouseDrag = (moveSpeed: number) => {
   const hasDragged = useRef(false);
 
@@ -19,7 +19,7 @@ export const useMouseDrag = (moveSpeed: number) => {
     window.addEventListener('mousemove', move, { signal: end.signal });
     const release = () => {
       end.abort();
-      // The press that ends the drag follows at once. A later one, by keyboard, is meant.
+      // Only the click that directly follows the drag is suppressed, not a later one from the keyboard.
       setTimeout(() => {
         hasDragged.current = false;
       });
@@ -34,7 +34,7 @@ export const useMouseDrag = (moveSpeed: number) => {
       event.preventDefault();
       event.stopPropagation();
     },
-    // The browser's own dragging of pictures and links would take the mouse over.
+    // The browser's native dragging of pictures and links would interrupt the drag.
     onDragStart: (event: ReactMouseEvent) => event.preventDefault(),
   };
 };

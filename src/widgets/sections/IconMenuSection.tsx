@@ -13,7 +13,7 @@ interface IconMenu {
   items: readonly (Omit<IconTileProps, 'aria-label' | 'label'> & { label: string })[];
 }
 
-/** A section with a row of places to go to. */
+/** A section with a row of icon links. */
 export const IconMenuSection = ({ menu: { title, action, items } }: { menu: IconMenu }) => (
   <Section title={title} action={action}>
     <HorizontalScroll

@@ -41,7 +41,7 @@ export interface IconTileProps {
   invert?: boolean;
 }
 
-/** A small square with a pictogram, which leads somewhere. */
+/** A small square link with an icon. */
 export const IconTile = ({ icon: Drawing, label, invert = false, ...buttonProps }: IconTileProps) => (
   <Surface type="button" role="link" title={buttonProps['aria-label']} $invert={invert} {...buttonProps}>
     <Icon IconComponent={<Drawing />} square />

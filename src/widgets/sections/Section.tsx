@@ -10,7 +10,7 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** A part of a page under its title, such as a row of tiles. */
+/** A titled section of a page, such as a row of tiles. */
 export const Section = ({ title = '', action = {}, children }: SectionProps) => (
   <SectionLayout>
     <SectionLayout.Header>

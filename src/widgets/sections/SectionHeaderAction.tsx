@@ -14,11 +14,11 @@ export interface SectionAction {
 }
 
 interface SectionHeaderActionProps extends SectionAction {
-  /** Says more than the label, for screen readers. */
+  /** A fuller name than the label, for screen readers. */
   title?: string;
 }
 
-/** The link from a section to its full list. Nothing without a label or a handler. */
+/** The link from a section to its full list. It renders nothing without a label or a handler. */
 export const SectionHeaderAction = ({ label, onClick, title }: SectionHeaderActionProps) =>
   label && onClick ? (
     <ActionLink type="button" aria-label={title} title={title} onClick={onClick}>

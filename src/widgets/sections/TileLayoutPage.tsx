@@ -41,9 +41,9 @@ const tileProps = (
 interface TileLayoutPageProps<Item> {
   header?: ContentLayout['header'];
   content?: readonly (Omit<LayoutSection, 'items'> & { items: readonly Item[] })[];
-  /** Stands between the header picture and the heading. */
+  /** Shown between the header picture and the heading. */
   banner?: ReactNode;
-  /** Stand between the heading and the sections. */
+  /** Shown between the heading and the sections. */
   children?: ReactNode;
   /** Renders an `ImageTile`; `props` holds what the layout says about it. */
   renderTile(item: Item, props: LayoutTileProps): ReactNode;

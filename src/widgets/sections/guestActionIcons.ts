@@ -1,7 +1,7 @@
 import { lookupTable } from '~/data/lookupTable';
 import { Icons } from '../icons/Icons';
 
-/** The pictograms of guest actions, by the key that editors give them. */
+/** The icons of guest actions, by the key that editors give them. */
 export const GUEST_ACTION_ICONS = lookupTable({
   boardingPass: Icons.Wallet,
   deckplans: Icons.DeckPlans,

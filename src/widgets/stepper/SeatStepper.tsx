@@ -40,7 +40,7 @@ interface SeatStepperProps {
   onIncrement(): void;
 }
 
-/** Minus, a count from 1 to `maxSeats`, and plus. */
+/** A stepper with minus and plus buttons, for a count from 1 to `maxSeats`. */
 export const SeatStepper = ({
   label,
   groupLabel,

@@ -37,7 +37,7 @@ interface StepperBarProps {
   maxWidth?: string;
 }
 
-/** How far the guest has come in a form of several steps. */
+/** The progress indicator of a form with several steps. */
 export const StepperBar = ({ labels, activeStep, maxWidth = '400px' }: StepperBarProps) => (
   <Bar $maxWidth={maxWidth}>
     {labels.map((label, index) => (

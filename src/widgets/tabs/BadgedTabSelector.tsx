@@ -27,7 +27,8 @@ const HeaderTabButton = styled('button')({
 
 const Name = styled('span')({
   display: 'inline-block',
-  // Room for the count, on both sides for the sake of the middle. The narrowest phones have less of it.
+  // The margin leaves room for the count on both sides, so that the label stays centred. It is smaller on the
+  // narrowest phones.
   margin: '0 clamp(7px, (100vw - 320px) / 5, 10px)',
   padding: '0.2rem 0',
   borderBottom: '2px solid transparent',
@@ -37,7 +38,7 @@ const Name = styled('span')({
 interface BadgedTab {
   /** The value of `current` that selects the tab. */
   index: number;
-  /** The name as `tab`; the others go to the button. */
+  /** `tab` is the tab's name. The other props are passed to its button. */
   tabProps: Omit<ComponentProps<'button'>, 'children' | 'onClick'> & { tab: ReactNode };
   badgeProps?: { badgeContent?: number };
 }
@@ -48,7 +49,7 @@ interface BadgedTabSelectorProps extends ComponentProps<'div'> {
   toggle(index: number): void;
 }
 
-/** Equal tabs below the app's header; each may wear a count. */
+/** Tabs of equal width below the app's header. Each may show a count badge. */
 export const BadgedTabSelector = ({
   current = 0,
   options,

@@ -48,19 +48,19 @@ interface TabOption extends Omit<ComponentProps<typeof Tab>, 'content' | 'label'
   label?: ReactNode;
   /** What the tab shows below the bar. */
   content?: ReactNode;
-  /** Around the content. */
+  /** The padding around the content. */
   padding?: string;
 }
 
 interface TabSelectorProps extends Omit<ComponentProps<typeof Tabs>, 'onChange' | 'value'> {
   tabOptions?: readonly TabOption[];
   tabType?: TabType;
-  /** The selected tab, for a parent that keeps it itself. */
+  /** The selected tab, when the parent controls it. */
   stateValue?: string;
   setStateValue?(id: string): void;
 }
 
-/** Tabs over the content of the selected one. */
+/** A tab bar above the selected tab's content. */
 export const TabSelector = ({
   tabOptions = [],
   tabType = TAB_TYPE_LEGACY,

@@ -20,7 +20,7 @@ test('shows the first tab, then the one that is pressed', async () => {
   expect(tab('Wines').elements()).toEqual([]);
 });
 
-test('leaves the choice to a parent that keeps it', async () => {
+test('lets a parent control the selected tab', async () => {
   const setStateValue = vi.fn();
   showInApp(<TabSelector tabOptions={tabOptions} stateValue="menus" setStateValue={setStateValue} />);
   await tab('About').click();

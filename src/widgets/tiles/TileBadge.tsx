@@ -23,7 +23,7 @@ const Band = styled('div')({
 
 interface TileBadgeProps {
   text: ReactNode;
-  /** What the sign before the text says to screen readers. */
+  /** The accessible name of the icon before the text. */
   iconTitle: string;
 }
 

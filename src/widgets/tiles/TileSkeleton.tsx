@@ -1,6 +1,6 @@
 import Skeleton from '@mui/material/Skeleton';
 
-/** Holds the place of a `Tile` that is still loading. */
+/** The placeholder for a `Tile` that is still loading. */
 export const TileSkeleton = () => (
   <Skeleton variant="rectangular" animation="wave" height={200} width="100%" />
 );

@@ -23,7 +23,7 @@ const colorRules = Object.entries(colors).map(([color, { text, progress, backgro
   [`&& .toast_filled_${color}`]: { background },
 }));
 
-/** Where toasts appear, and what `showToast` and `showTopToast` make them look like. */
+/** The container in which toasts appear, with the styles for `showToast` and `showTopToast`. */
 export const AppToastContainer = styled(ToastContainer)(
   {
     '--toastify-font-family': 'inherit',
@@ -31,7 +31,7 @@ export const AppToastContainer = styled(ToastContainer)(
     '&&.Toastify__toast-container--top-center': { top: `calc(8px + ${SAFE_AREA.top})` },
     '&&.Toastify__toast-container--bottom-center': { bottom: `calc(8px + ${SAFE_AREA.bottom})` },
     '& .toast_common': { background: theme.white, color: theme.black },
-    // Not a margin, which would also part the toasts from each other.
+    // This uses `bottom`, because a margin would also add space between the toasts.
     '& .toast_margin-bottom': { bottom: theme.footer.height },
     '@media (max-width: 480px)': {
       '&&': { boxSizing: 'border-box', padding: '0 8px' },
@@ -48,7 +48,7 @@ export const AppToastContainer = styled(ToastContainer)(
 const show = ({ message, color, options }: ToastRequest) =>
   options ? showToast(message, { ...options, color }) : showTopToast(color, message);
 
-/** Stands once beside the screens. */
+/** Render this once, beside the screens. */
 export const ToastContainerMount = () => {
   useEffect(() => listenForToasts(show), []);
   return <AppToastContainer />;

@@ -21,7 +21,7 @@ const colors: Record<string, ToastColor> = {
   [openWarnToast.type]: 'warning',
 };
 
-/** Any part of the app asks for a toast with an action. */
+/** Any part of the app can request a toast by dispatching an action. */
 const toastSuccess: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(isAnyOf(openErrorToast, openInfoToast, openSuccessToast, openWarnToast)),

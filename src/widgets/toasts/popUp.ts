@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { Slide, type ToastOptions as ToastSettings, toast } from 'react-toastify';
 import type { ToastColor } from '~/core/actions/toasts';
 
-/** What all toasts have in common. */
+/** Shows a toast with the options that all toasts share. */
 export const popUp = (content: ReactNode, color: ToastColor, settings: ToastSettings) =>
   toast(content, {
     progressClassName: `toast_progress_${color}`,

@@ -1,4 +1,4 @@
-/** The code that draws toasts loads after the first screen. Toasts that are asked for earlier wait here. */
+/** The code that renders toasts loads after the first screen. Toasts that are requested earlier wait here. */
 import type { ToastColor, ToastMessage, ToastOptions } from '~/core/actions/toasts';
 
 export interface ToastRequest {

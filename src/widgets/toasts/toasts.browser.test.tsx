@@ -24,7 +24,7 @@ const toast = page.getByRole('alert');
 const countdown = () => document.querySelector('.Toastify__progress-bar--animated')?.getAnimations()[0];
 const gapBelow = () => window.innerHeight - toast.element().getBoundingClientRect().bottom;
 
-test('takes back what the guest undoes, by keyboard too, and then clears the screen', async () => {
+test('dispatches the undo, by keyboard too, and then closes', async () => {
   const onUndo = vi.fn();
   const { dispatch } = start();
   const overlap: ToastOptions = { showUndo: true, onUndo, undoData: { id: 7 } };
@@ -46,7 +46,7 @@ test.each([
   await expect.poll(() => gapBelow() > 60).toBe(hasFooter);
 });
 
-test('shows toasts without options at the upper edge until the daily planner comes', async () => {
+test('shows toasts without options at the top while the daily planner is off', async () => {
   const { dispatch } = start({ DAILY_PLANNER: false });
   dispatch(openErrorToast('Not sent', { showUndo: true }));
   await expect.poll(() => toast.element().getBoundingClientRect().top).toBeLessThan(60);
@@ -55,7 +55,7 @@ test('shows toasts without options at the upper edge until the daily planner com
   await expect.element(toast).not.toBeInTheDocument();
 });
 
-test('leaves guests who want no motion the time to read', async () => {
+test('stays for its full time with reduced motion', async () => {
   const prefer = (value: string) =>
     cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
   await prefer('reduce');

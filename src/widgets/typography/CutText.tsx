@@ -1,9 +1,9 @@
 import { styled } from '~/theme/styled';
 
-/** Spread into the style of a `CutText` that is to show more or less than two lines. */
+/** Spread this into a `CutText`'s style to show a number of lines other than two. */
 export const cutTo = (lines: number) => ({ WebkitLineClamp: lines });
 
-/** Keeps a text to its first lines. */
+/** Clamps a text to its first two lines. */
 export const CutText = styled('span')({
   display: '-webkit-box',
   WebkitBoxOrient: 'vertical',

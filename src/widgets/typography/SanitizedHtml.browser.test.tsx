@@ -10,7 +10,7 @@ test("keeps the links of our texts, which open in the phone's own browser", asyn
   await expect.element(page.getByRole('link')).toHaveAttribute('target', '_system');
 });
 
-test('takes out what could run', async () => {
+test('removes scripts and event handlers', async () => {
   showInApp(<SanitizedHtml html={`<b onclick="alert(1)">Bold</b><img src="x" onerror="alert(1)" alt="">`} />);
 
   await expect.element(page.getByText('Bold')).not.toHaveAttribute('onclick');

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScreenReaderOnly } from './Typography';
 
-/** Names a screen without a visible heading; it stands first on the screen. */
+/** The title of a screen without a visible heading. Render it first on the screen. */
 export const ScreenReaderPageTitle = ({ children }: { children: ReactNode }) => (
   <ScreenReaderOnly component="h1" tabIndex={-1}>
     {children}

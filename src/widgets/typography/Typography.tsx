@@ -63,7 +63,10 @@ const StyledText = styled(
   }),
 );
 
-/** Every visible text. The variant fixes element, typeface, size and colour; the other properties adjust them. */
+/**
+ * The component for all visible text. The variant sets the element, typeface, size and colour, and the other props
+ * adjust them.
+ */
 export function Text<Component extends ElementType>({ component, ...props }: TextProps<Component>) {
   const { variant = 'body1' } = props;
   return <StyledText element={component ?? variantElements[variant] ?? 'p'} {...props} />;

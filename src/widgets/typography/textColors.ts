@@ -21,6 +21,6 @@ const textColors = {
 
 export type TextColor = keyof typeof textColors;
 
-/** The colour rule of a colour name, none without a name. */
+/** The style for a colour name, or no style without one. */
 export const textColorStyle = (name?: TextColor) =>
   name && { color: textColors[name] ?? theme.textColorBody };

@@ -115,7 +115,7 @@ export const textVariants = {
 
 export type TextVariant = keyof typeof textVariants;
 
-/** The element of each variant that is no paragraph. */
+/** The element of each variant that is not a paragraph. */
 export const variantElements: Partial<Record<TextVariant, keyof React.JSX.IntrinsicElements>> = {
   h1: 'h1',
   h2: 'h2',

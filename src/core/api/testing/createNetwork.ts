@@ -17,8 +17,8 @@ const roots = {
 type Answer = Response | Error;
 
 /**
- * A client that is wired to a network state as the store does it. The servers answer with what stands beside
- * the start of the address, and without an entry never.
+ * Creates an API client with its own network state. The fake servers answer by URL prefix, and never answer a URL
+ * without an entry.
  */
 export const createNetwork = (
   answers: Record<string, () => Answer | Promise<Answer>> = {},

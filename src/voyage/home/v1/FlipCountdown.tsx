@@ -30,7 +30,7 @@ const Digit = styled('span')({
 const digitsOf = (count: number) =>
   [...String(count).padStart(2, '0')].map((digit, place) => ({ digit, key: `${place}-${digit}` }));
 
-/** The days, hours and minutes until `value`, an ISO text, as flip cards. They stay at zero afterwards. */
+/** Shows the days, hours and minutes until `value`, an ISO string, as flip cards. They stay at zero afterwards. */
 export const FlipCountdown = ({ value }: { value: string }) => {
   const timeLeft = useCountdown(value, TIME_CONSTANTS.ONE_SECOND_MS);
   return (

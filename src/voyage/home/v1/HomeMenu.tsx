@@ -35,7 +35,7 @@ const futureSailDate = (state: RootState) => {
   return booking?.currentCruise ? undefined : booking?.sailDate;
 };
 
-/** The guest actions of the moment. Before sailing, the countdown takes the place of the menu's title. */
+/** The guest actions that are currently active. Before sailing, the countdown replaces the menu's title. */
 export const HomeMenu = ({ menu }: Pick<HomeLayout, 'menu'>) => {
   const openLink = useLinkHandler();
   const sailDate = useSelector(futureSailDate);

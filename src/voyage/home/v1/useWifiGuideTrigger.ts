@@ -15,7 +15,7 @@ import type { RootState } from '~/state/types/root';
 const EDITORS_WIFI_GUIDE = pageCollectionKey(pageRoot, 'connectWifi');
 const FIRST_HOUR = 16;
 
-/** The ship's time as an ISO text when the guide is due, otherwise null. */
+/** The ship's time as an ISO string when the guide is due, otherwise null. */
 const wifiGuideDueAt = (state: RootState) => {
   const now = shipDateTime(state);
   // The network is PENDING during each probe, which says nothing about a phone that was on the ship's Wi-Fi.

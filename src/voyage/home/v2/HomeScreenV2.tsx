@@ -95,7 +95,7 @@ const Greeting = () => (
   </H1>
 );
 
-/** The home of a day on the voyage. */
+/** Home V2, which shows during the voyage. */
 export const HomeScreenV2 = () => {
   const dispatch = useDispatch();
   const isLoading = useSelector(isFetching);
@@ -116,7 +116,7 @@ export const HomeScreenV2 = () => {
     // The day's tiles follow this search, and a sign-out has dropped those of the app's start.
     dispatch(fetchHomepageConfig());
   });
-  // The screen asks, not the card: the card is removed during every load, and would ask again each time.
+  // The screen requests the port, because the card unmounts during every load and would request it again each time.
   usePortSearch(day ? [day] : []);
 
   return (

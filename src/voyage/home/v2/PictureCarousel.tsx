@@ -87,7 +87,7 @@ export const PictureCarousel = ({
   const slides = items.map((item, place) => ({
     ...item,
     place,
-    // `aria-controls` reads a blank as the start of another id.
+    // `aria-controls` is a space-separated list, so the id must not contain spaces.
     id: `${name}-carousel-item-${place + 1}`.replace(/\s/g, '-'),
   }));
 

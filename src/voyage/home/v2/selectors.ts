@@ -21,7 +21,7 @@ export const greeting = (state: RootState) => {
   return hour >= 12 && hour < 17 ? messages.goodAfternoon : messages.goodEvening;
 };
 
-/** Of today's calls, the first that the ship has not left yet, and in the end the last one. */
+/** Today's first port call that the ship has not left yet, or else the last one. */
 const currentCall = createSelector([cruiseItineraryFull, shipDateTime], (days, now) => {
   if (!now) return undefined;
   const isAhead = (moment?: DateTime | null) => Boolean(moment && moment > now);
@@ -58,7 +58,7 @@ export const homeDayNumber = createSelector([cruiseItineraryFull, homeDayInfo], 
 
 const GRACE_MINUTES = 15;
 
-/** At the same time of day, something that the guest has booked goes before an event that they only noted. */
+/** At the same time of day, a booking comes before an event that the guest has only added to the itinerary. */
 const BOOKED_TYPES = new Set(['SHOREX', 'DINING_EVENT', 'DINING', 'XDINING', 'XDINING_EVENT', 'SPA']);
 
 const remainingItems = (state: RootState) =>

@@ -73,7 +73,7 @@ export const MyItineraryAllDaysView = (handlers: RowHandlers) => {
       {!hasDays && <NotLoaded />}
       {days.map((day, index) => {
         const date = dates[index] ?? '';
-        // On a date with two ports, the bookings stand once, below the second one.
+        // On a date with two ports, the bookings are listed once, below the second port.
         const listsItems = dates[index + 1] !== date;
         const opensToday = day.isToday && dates[index - 1] !== date;
         return (

@@ -26,7 +26,7 @@ const RowLink = styled(Link)({
 
 const WITHOUT_REMOVE_BUTTON: readonly ScheduleType[] = ['GIFT', 'SPA', 'DINING_EVENT', 'DINING'];
 
-/** An excursion of a block leads nowhere while its tour is not loaded. */
+/** An excursion that belongs to a block is not a link until its tour has loaded. */
 const isClickable = (state: RootState, item: DatedScheduleItem) =>
   item.type !== 'SHOREX' ||
   !item.idBlockMgmt ||
@@ -53,7 +53,7 @@ const detailsOf = (item: DatedScheduleItem) => {
 
 export interface RowHandlers {
   onRemove(item: DatedScheduleItem): void;
-  /** A tap on the sign of an event that the ship has changed. */
+  /** Handles a tap on the alert icon of an event that the ship has changed. */
   onAlert(item: DatedScheduleItem): void;
 }
 

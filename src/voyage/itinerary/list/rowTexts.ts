@@ -10,7 +10,7 @@ const LEISURE_TIME = '00:07';
 export const rowName = ({ title, name, displayName }: DatedScheduleItem) =>
   title ?? name ?? displayName ?? '';
 
-/** When an item begins, or what it is where it has no time. */
+/** The item's start time, or its kind if it has no time. */
 export const rowTime = (item: DatedScheduleItem): string => {
   if (item.type === 'GIFT') {
     return formatMessage(item.name?.toLowerCase().includes('package') ? messages.barPackage : messages.gift);

@@ -5,12 +5,12 @@ import type { FormStateMap } from 'redux-form';
 import { form } from '~/app/reducers/form';
 
 interface FormStoreProps {
-  /** What the store holds of the forms at first. */
+  /** The initial state of the forms. */
   forms?: Record<string, object>;
   children: ReactNode;
 }
 
-/** Gives gallery specimens a store for their forms. */
+/** Gives gallery examples a store for their forms. */
 export function FormStore({ forms = {}, children }: FormStoreProps) {
   const [store] = useState(() =>
     configureStore({ reducer: { form }, preloadedState: { form: forms as FormStateMap } }),

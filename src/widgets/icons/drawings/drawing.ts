@@ -1,6 +1,6 @@
 /**
- * A picture on a grid of 24 by 24, its outermost lines 3 from the edge. `line` is drawn with the family's one
- * stroke, `solid` is filled. The colour is the text colour around the picture unless it has its own.
+ * An icon on a 24 by 24 grid, with a margin of 3. `line` is stroked and `solid` is filled. It inherits the text
+ * colour unless it has its own.
  */
 export interface Drawing {
   line?: string;

@@ -3,7 +3,7 @@ import { box, circle, dot } from './drawing';
 const calendar = `${box(3.5, 5, 17, 15.5)}M3.5 10h17M8 2.8v4M16 2.8v4`;
 const bubble = 'M3.5 4h17v12.5H13L8.5 21v-4.5h-5z';
 
-/** What a guest does and meets on a voyage. */
+/** The icons for onboard activities and services. */
 export const onBoard = {
   Home: { line: 'M3 11.5L12 4l9 7.5M5.5 9.5v11h13v-11M10 20.5V14h4v6.5' },
   Itinerary: {

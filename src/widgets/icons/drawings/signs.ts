@@ -6,7 +6,7 @@ const cross =
   'M13.4 12L16.2 9.2L14.8 7.8L12 10.6L9.2 7.8L7.8 9.2L10.6 12L7.8 14.8L9.2 16.2L12 13.4L14.8 16.2L16.2 14.8z';
 const tick = 'M6.6 12.9L10.8 17.1L17.5 9.4L15.9 8L10.6 14.1L8 11.5z';
 
-/** Arrows, marks and controls. */
+/** The icons for arrows, marks and controls. */
 export const signs = {
   ArrowLeft: { line: 'M20 12H4M10 6l-6 6 6 6' },
   ArrowRight: { line: 'M4 12h16M14 6l6 6-6 6' },

@@ -11,7 +11,7 @@ const DARK = '#121A55';
 const LIGHT = '#C4DBF7';
 const RED = '#891613';
 
-/** Ship, shore and connection. */
+/** The icons for the ship, the shore and the connection. */
 export const travel = {
   Ship: { line: `M5 12.5l7-3 7 3-1.8 5M5 12.5l1.8 5M12 9.5v8M8 11.2V6.5h8v4.7M12 6.5V3.5${waves}` },
   Ship2: { line: `M2.5 14h19l-3 6H5.5zM5 14v-3.5h11.5l2.5 3.5M8 10.5V7h6v3.5M11 7V4` },
