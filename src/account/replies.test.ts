@@ -8,7 +8,7 @@ import { getShorexTicket } from '~/core/actions/shorex';
 import { userContactInfo, userInfoParty } from '~/state/account/account';
 import { creditBalances } from '~/state/account/credits';
 import { shorexTicketData } from '~/state/purchase/shorex';
-import { annSignedIn, bookingOf } from './testGuest';
+import { annSignedIn, bookingOf } from './testing/guest';
 
 const AUTHENTICATION = '/authentication/v2.0.0/companyCode/QEL';
 const REGISTRATION = '/registration/v2.0.0/companyCode/QEL';

@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { fetchBookingVoyageAction, getSurveyUrlAction, getSurveyUrlSuccess } from '~/core/actions/bookings';
 import { bookingVoyage, surveyURLs } from '~/state/account/account';
-import { annSignedIn, bookingOf } from '../testGuest';
+import { annSignedIn, bookingOf } from '../testing/guest';
 import { cruiseCountdown, mayHaveStatement, mayHaveSurvey } from './bookingRules';
 
 const CRUISE = bookingOf('QX1', '20240601', '20240608');

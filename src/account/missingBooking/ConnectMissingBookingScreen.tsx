@@ -1,11 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { connectMissingBookingAction } from '~/core/actions/bookings';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { joinTexts } from '~/core/helpers/text';
+import { plainName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { missingBookingsResults } from '~/state/app';
-import type { PartyMember } from '~/state/types/party';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { RadioField } from '~/widgets/fields/RadioField';
 import { Form } from '~/widgets/forms/Form';
@@ -17,7 +16,6 @@ import { CenteredButtons } from '../FormButtons';
 import { noBookingFound } from './epics';
 import { MissingBookingPage } from './MissingBookingPage';
 
-const nameOf = ({ firstName, lastName }: PartyMember) => joinTexts(' ', firstName, lastName);
 
 /** Lets the guest say which of the people on the found booking they are. */
 export const ConnectMissingBookingScreen = () => {
@@ -49,13 +47,13 @@ export const ConnectMissingBookingScreen = () => {
       >
         {isOnlyOne ? (
           <H3 component="p" align="center">
-            {nameOf(first)}
+            {plainName(first)}
           </H3>
         ) : (
           <RadioField
             name="user"
             label={formatMessage(messages.selectGuest)}
-            choices={results.map(guest => ({ value: guest.userID, label: nameOf(guest) }))}
+            choices={results.map(guest => ({ value: guest.userID, label: plainName(guest) }))}
           />
         )}
         <CenteredButtons>

@@ -5,7 +5,7 @@ import { connectMissingBookingAction, findMissingBookingAction } from '~/core/ac
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
-import { ANN_DETAILS, annSignedIn, bookingOf } from '../testGuest';
+import { ANN_DETAILS, annSignedIn, bookingOf } from '../testing/guest';
 
 const LINK = '/registration/v2.0.0/companyCode/QEL/mycruise/linkBooking';
 const NEXT = bookingOf('QX1', '20240601', '20240608');

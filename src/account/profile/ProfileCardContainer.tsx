@@ -1,5 +1,5 @@
 import { formatIsoDate } from '~/core/helpers/dates';
-import { joinTexts } from '~/core/helpers/text';
+import { plainName } from '~/core/helpers/text';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -36,7 +36,7 @@ export const ProfileCardContainer = ({ user, currentUserData }: ProfileCardConta
   return (
     <>
       <ProfileCard
-        guestname={joinTexts(' ', user.firstName, user.lastName)}
+        guestname={plainName(user)}
         birthDate={formatIsoDate(user.birthDate)}
         birthDateLabel={formatMessage(messages.dob)}
         userId={user.corvelId}

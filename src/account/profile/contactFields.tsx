@@ -1,6 +1,6 @@
 import { countryOptions, getCountryName } from '~/core/helpers/countries';
 import { GENDER_OPTIONS, titleOptions } from '~/core/helpers/options';
-import { formatFullName, formatPhoneNumber, joinTexts, titleCase } from '~/core/helpers/text';
+import {plainName, formatFullName, formatPhoneNumber, joinTexts, titleCase } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
 import type { ContactInfo, UserDetails } from '~/state/types/account';
 import { styled } from '~/theme/styled';
@@ -100,7 +100,7 @@ export const emergencyContactFields = (
   {
     name: 'contactName',
     label: messages.contactName,
-    content: joinTexts(' ', contact.firstName, contact.lastName),
+    content: plainName(contact),
     view: DISPLAY,
   },
   ...nameFields(contact),

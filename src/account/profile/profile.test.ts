@@ -6,7 +6,7 @@ import { openErrorToast } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
 import { userContactInfo } from '~/state/account/account';
 import { areCreditsLoaded, creditBalances } from '~/state/account/credits';
-import { annSignedIn } from '../testGuest';
+import { annSignedIn } from '../testing/guest';
 import { validateContactInfo } from './validateContactInfo';
 
 const CONTACT = '/registration/v2.0.0/companyCode/QEL/contact';

@@ -1,5 +1,5 @@
 import { formatMoney, toNumberOrZero } from '~/core/helpers/numbers';
-import { joinTexts } from '~/core/helpers/text';
+import { plainName } from '~/core/helpers/text';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -22,7 +22,7 @@ export const finalStatementHtml = (booking: CruiseBooking, statement: Statement,
   const headings = [
     formatMessage(messages.finalOnboardStatement),
     cruiseHeading(booking),
-    joinTexts(' ', guest.firstName, guest.lastName),
+    plainName(guest),
   ];
   const lines = (statement.transactions ?? []).map(line => [
     line.date,

@@ -3,7 +3,7 @@ import { startStore } from '~/app/testing/startStore';
 import { clearInvoice, loadInvoice, loadPastInvoice } from '~/core/actions/account';
 import { userInvoice } from '~/state/account/account';
 import { pastStatementBookings } from '~/state/account/bookings';
-import { annSignedIn, bookingOf } from '../testGuest';
+import { annSignedIn, bookingOf } from '../testing/guest';
 import { finalStatementHtml } from './finalStatementHtml';
 
 const finalStatement = (booking: string) => `/guest/v1.0.0/fms/finalStatement/${booking}/55`;

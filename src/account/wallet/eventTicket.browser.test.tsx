@@ -6,7 +6,7 @@ import { refreshAllEventsSuccess } from '~/core/actions/events';
 import { populateUserSchedule } from '~/core/actions/schedule';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { ShipEvent } from '~/state/types/events';
-import { annSignedIn, bookingOf } from '../testGuest';
+import { annSignedIn, bookingOf } from '../testing/guest';
 import { EventTicketScreen } from './EventTicketScreen';
 import { WalletScreen } from './WalletScreen';
 

@@ -1,4 +1,4 @@
-import { joinTexts } from '~/core/helpers/text';
+import { plainName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { PassField } from '~/widgets/cards/PassFields';
@@ -9,6 +9,6 @@ export const holderFields = (
   index: number,
   total: number,
 ): PassField[] => [
-  { label: messages.guestName, value: joinTexts(' ', guest.firstName, guest.lastName) },
+  { label: messages.guestName, value: plainName(guest) },
   { label: messages.ticket, value: formatMessage(messages.countTicket, { index: index + 1, total }) },
 ];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createRecordedStore } from '~/app/testing/recordedStore';
 import { getShorexTicketSuccess } from '~/core/actions/shorex';
 import { walletContents } from '~/state/account/wallet';
-import { annSignedIn, bookingOf } from '../testGuest';
+import { annSignedIn, bookingOf } from '../testing/guest';
 import { firstPackage, keycardBackgroundType } from './keycardLook';
 
 const TICKETS = getShorexTicketSuccess([

@@ -12,6 +12,9 @@ interface PersonName {
   lastName?: string;
 }
 
+/** First and last name as the server wrote them. */
+export const plainName = ({ firstName, lastName }: PersonName) => joinTexts(' ', firstName, lastName);
+
 export const formatFullName = ({ title, firstName, lastName }: PersonName) =>
   titleCase([title && `${title.replace(/\.$/, '')}.`, firstName, lastName].filter(Boolean).join(' '));
 

@@ -1,3 +1,4 @@
+import { plainName } from '~/core/helpers/text';
 import type { ReactNode } from 'react';
 import { formatMessage } from '~/messages/format';
 import { labels } from '~/messages/labels';
@@ -9,7 +10,6 @@ import { Icons } from '~/widgets/icons/Icons';
 import { Price } from '~/widgets/info/Price';
 import { Text } from '~/widgets/Text';
 import { Body2, H2 } from '~/widgets/typography/Typography';
-import { plainName } from '../guestNames';
 import { PurchasePicture } from '../PurchasePicture';
 import { SummaryBox, SummaryRow, TotalRow } from './SummaryBox';
 

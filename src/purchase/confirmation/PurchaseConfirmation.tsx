@@ -1,3 +1,4 @@
+import { plainName } from '~/core/helpers/text';
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { fullDate, simpleTime } from '~/core/helpers/dates';
@@ -9,7 +10,6 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { ConfirmationRouteState } from '~/state/types/purchase';
 import { PageBody } from '~/widgets/page/PageBody';
-import { plainName } from '../guestNames';
 import { BookingConfirmationCard } from './BookingConfirmationCard';
 import type { BookingDetailsProps } from './BookingDetails';
 import { CartConfirmationCard } from './CartConfirmationCard';

@@ -1,3 +1,4 @@
+import { plainName } from '~/core/helpers/text';
 import {
   type OFFER_STATUS_ACTIVE,
   OFFER_STATUS_EXPIRED,
@@ -12,7 +13,6 @@ import { theme } from '~/theme/theme';
 import { IconWhite } from '~/widgets/icons/Icon';
 import { Icons } from '~/widgets/icons/Icons';
 import { Body1, Body2, Body3, BodyDisplay, H2 } from '~/widgets/typography/Typography';
-import { plainName } from '../guestNames';
 
 const { background, statusBar } = theme.giftCard;
 

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { titleCase } from '~/core/helpers/text';
+import {plainName, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userInfoPartyPrecruise } from '~/state/account/account';
@@ -17,7 +17,6 @@ import { Flex } from '~/widgets/layout/Flex';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { CutText } from '~/widgets/typography/CutText';
 import { Body1, Body2, Body3, H5, Link } from '~/widgets/typography/Typography';
-import { plainName } from '../../guestNames';
 import { spaPath } from '../addresses';
 import { durationText, SpaPicture } from '../parts';
 
