@@ -26,7 +26,7 @@ export interface FleetSettings {
     onboardBilling: string;
     accountDeletion: string;
   };
-  /** Telephone numbers; `abroad` is for guests who call from outside the line's home country. */
+  /** Telephone numbers. Those ending in `Abroad` are for calls from outside the line's home country. */
   phones: {
     reservations: string;
     reservationsAbroad: string;

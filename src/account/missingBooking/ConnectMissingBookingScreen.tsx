@@ -16,7 +16,6 @@ import { CenteredButtons } from '../FormButtons';
 import { noBookingFound } from './epics';
 import { MissingBookingPage } from './MissingBookingPage';
 
-
 /** Lets the guest say which of the people on the found booking they are. */
 export const ConnectMissingBookingScreen = () => {
   const dispatch = useDispatch();

@@ -19,11 +19,7 @@ const row = (cells: readonly unknown[], index: number) =>
 
 /** The document that the phone turns into the PDF of a final statement. */
 export const finalStatementHtml = (booking: CruiseBooking, statement: Statement, guest: UserDetails = {}) => {
-  const headings = [
-    formatMessage(messages.finalOnboardStatement),
-    cruiseHeading(booking),
-    plainName(guest),
-  ];
+  const headings = [formatMessage(messages.finalOnboardStatement), cruiseHeading(booking), plainName(guest)];
   const lines = (statement.transactions ?? []).map(line => [
     line.date,
     line.location,

@@ -1,5 +1,5 @@
-import { plainName } from '~/core/helpers/text';
 import type { ReactNode } from 'react';
+import { plainName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { labels } from '~/messages/labels';
 import { messages } from '~/messages/messages';

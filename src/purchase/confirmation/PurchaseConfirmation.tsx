@@ -1,8 +1,8 @@
-import { plainName } from '~/core/helpers/text';
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { fullDate, simpleTime } from '~/core/helpers/dates';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
+import { plainName } from '~/core/helpers/text';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';

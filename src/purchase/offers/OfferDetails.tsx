@@ -1,10 +1,10 @@
-import { plainName } from '~/core/helpers/text';
 import {
   type OFFER_STATUS_ACTIVE,
   OFFER_STATUS_EXPIRED,
   OFFER_STATUS_REDEEMED,
 } from '~/core/constants/purchase';
 import { toNumberOrZero } from '~/core/helpers/numbers';
+import { plainName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { OfferDetails as Offer } from '~/state/types/account';

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import {plainName, titleCase } from '~/core/helpers/text';
+import { plainName, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userInfoPartyPrecruise } from '~/state/account/account';
