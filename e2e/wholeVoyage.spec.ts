@@ -12,9 +12,9 @@ import { addItem, bubbles, button, confirmBooking, day, goTo, openForm, slot, wr
 test.use({ phone: 'iOS', timezoneId: 'Pacific/Honolulu', actionTimeout: 15_000 });
 
 const BOOKING = 'QX5318';
-/** Walking tours in Juneau (day 3) and Ketchikan (day 5). They leave at 14:00; the itinerary shows when to meet. */
+/** Walking tours in Juneau (day 3) and Ketchikan (day 5). They leave at 16:30 and 14:30; the itinerary shows when to meet. */
 const JUNEAU_WALK = { id: 32012, name: 'Prospector Row Walking Tour' };
-const KETCHIKAN_WALK = { id: 34012, name: 'Stilt House Walk Walking Tour' };
+const KETCHIKAN_WALK = { id: 34012, name: 'Stilt House Quay Walking Tour' };
 const MASSAGE = 'Deep Sea Massage';
 const RESTAURANT = 'Trattoria Velmo';
 
@@ -74,7 +74,7 @@ test("Dora's holiday, from the first sign-in to the sign-out", async ({ app, pag
     // Her credit pays for her own place on the tour, not for Emil's.
     expect(world.shop.payments).toMatchObject([{ amount: 60 + 149, paidBy: 'card' }]);
     await expectInItinerary('Day 2', MASSAGE, /2:15\sPM/);
-    await expectInItinerary('Day 3', JUNEAU_WALK.name, /1:30\sPM/);
+    await expectInItinerary('Day 3', JUNEAU_WALK.name, /4:00\sPM/);
   });
 
   await test.step('she checks in', async () => {
@@ -182,7 +182,7 @@ test("Dora's holiday, from the first sign-in to the sign-out", async ({ app, pag
     world.tickets.decideAfterMs = 0;
     await app.restart();
     await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
-    await expectInItinerary('Day 5', KETCHIKAN_WALK.name, /1:30\sPM/);
+    await expectInItinerary('Day 5', KETCHIKAN_WALK.name, /2:00\sPM/);
   });
 
   await test.step('her statement holds what she spent aboard, and not what she paid at home', async () => {

@@ -1,7 +1,10 @@
+import { Duration } from 'luxon';
 import type { ServerTour, ShorexDeparture } from '~/state/types/shorex';
 import type { ShopCredit } from '../shop';
 import { itinerary, type Voyage, type Voyages } from '../voyages';
 import { type Tour, toursOf } from './tours';
+
+type PortCall = ReturnType<typeof itinerary>[number];
 
 export interface Departure {
   /** The id that the app uses: the block's id if the departure has a block. */
@@ -27,11 +30,31 @@ interface Sale {
 /** Ann and Ben hold this departure from the start. */
 const ANNS_TOUR = { nbrTour: '4100', id: 8101 };
 
+const minutesOf = (time: string) => Duration.fromISOTime(time).as('minutes');
+
+/** The first tour leaves no sooner than this after the ship's arrival. */
+const MINUTES_TO_GO_ASHORE = 30;
+
+/** A port's tours at times that fit the call: a late arrival delays all, and each is back by all aboard. */
+function toursDuring({ portCode, arrivalTime = '00:00', allAboardTime = '24:00' }: PortCall): Tour[] {
+  const tours = toursOf(portCode);
+  const first = Math.min(...tours.flatMap(({ hours, times }) => (hours ? times.map(minutesOf) : [])));
+  const delay = Math.max(0, minutesOf(arrivalTime) + MINUTES_TO_GO_ASHORE - first);
+  const fitted = (time: string, hours: number) =>
+    Duration.fromObject({
+      minutes: Math.min(minutesOf(time) + delay, minutesOf(allAboardTime) - hours * 60),
+    }).toFormat('hh:mm');
+  // A tour without a duration is taken at leisure.
+  return tours.map(tour =>
+    tour.hours ? { ...tour, times: tour.times.map(time => fitted(time, tour.hours)) } : tour,
+  );
+}
+
 /** Tours that are sold before sailing have blocks. Of the others, every second one has. */
 export const createExcursions = (voyages: Voyages) => ({
   departures: Object.values(voyages).flatMap((voyage, voyageIndex) =>
-    itinerary(voyage).flatMap(({ date, portCode }, day) =>
-      toursOf(portCode).flatMap((tour, tourIndex) =>
+    itinerary(voyage).flatMap((call, day) =>
+      toursDuring(call).flatMap((tour, tourIndex) =>
         tour.times.map(
           (time, index): Departure => ({
             id:
@@ -41,7 +64,7 @@ export const createExcursions = (voyages: Voyages) => ({
             hasBlock: voyage === voyages.next || tourIndex % 2 === 0,
             tour,
             voyage,
-            date,
+            date: call.date,
             time,
             placesLeft: tour.places?.[index] ?? 24,
           }),

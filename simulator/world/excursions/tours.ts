@@ -17,7 +17,7 @@ const PORTS: Readonly<Record<string, Port>> = {
   SEA: { hundreds: 61, isNorthern: true, places: ['Heron Sound', 'Cannery Steps', 'Fir Crest'] },
   JNU: { hundreds: 62, isNorthern: true, places: ['Humpback Reach', 'Prospector Row', 'Blue Crown'] },
   SIT: { hundreds: 63, isNorthern: true, places: ['Otter Narrows', 'Bell Tower Lane', 'Raven Ridge'] },
-  KTN: { hundreds: 64, isNorthern: true, places: ['Mist Arm', 'Stilt House Walk', 'Eagle Spur'] },
+  KTN: { hundreds: 64, isNorthern: true, places: ['Mist Arm', 'Stilt House Quay', 'Eagle Spur'] },
   VIC: { hundreds: 65, isNorthern: true, places: ['Seal Rock Bay', 'Rose Mews', 'Arbutus Hill'] },
 };
 
