@@ -14,7 +14,7 @@ import { CheckboxField } from '~/widgets/fields/CheckboxField';
 
 const TermsLink = styled('button')({
   ...bareButton,
-  // It lies above the label's own touch target.
+  // This lifts the link above the label's touch target.
   position: 'relative',
   font: 'inherit',
   color: theme.textLink,
@@ -24,7 +24,7 @@ const TermsLink = styled('button')({
 interface TermsFieldProps {
   form: FormName;
   name: string;
-  /** Words the checkbox around the link that opens the terms. */
+  /** Builds the checkbox's label around the link that opens the terms. */
   label(link: ReactNode): ReactNode;
   /** The terms. */
   children: ReactNode;

@@ -56,9 +56,12 @@ export function getExcursionPricing({
   return { isPartyPrice, pricingInfoArray: entries() };
 }
 
-/** Prices know adults ("A") and children ("C"). */
+/** The price code of an age code: "A" for adults, "C" for everybody else. */
 export const toPriceCode = (ageCode?: string) =>
   ['A', 'AD'].includes(ageCode?.toUpperCase() ?? '') ? 'A' : 'C';
+
+/** The prefix of a cart item's price fields: `adultPrice`, `childPromoPrice` and so on. */
+export const pricePrefixOf = (priceCode?: string) => (toPriceCode(priceCode) === 'A' ? 'adult' : 'child');
 
 export interface ShorexPricing {
   /** The price of everybody, or that of adults and that of children. */

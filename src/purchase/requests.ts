@@ -16,7 +16,7 @@ export const NO_THROTTLE = { time: 0 };
 
 export const nextBookingNumber = (state: RootState) => nextUpcomingBooking(state)?.bookingNumber ?? '';
 
-/** Who buys, by the details of the sign-in. */
+/** The buyer's contact details, taken from the signed-in account. */
 export const signedInContact = (state: RootState) => {
   const { userName, firstName, lastName } = userInfoDetails(state) ?? {};
   return { emailAddr: userName, firstName, lastName };
@@ -34,7 +34,7 @@ const isFormOpen = (state: RootState, form: FormName) =>
 export const reportFailure = (error: RequestFailure, state: RootState, form: FormName, toast: Message) =>
   isFormOpen(state, form) ? formFailed(form, error) : openErrorToast(toast);
 
-/** The same for a payment, which may have gone through although no answer came. */
+/** Reports a failed payment in the same way. The payment may have gone through although no answer came. */
 export const reportPaymentFailure = (error: RequestFailure, state: RootState, form: FormName) => {
   if (!isOutcomeUnknown(error)) return reportFailure(error, state, form, messages.purchaseFailed);
   if (isFormOpen(state, form)) return paymentOutcomeUnknown(form);

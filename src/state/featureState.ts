@@ -95,6 +95,8 @@ export const appCruiseStatus = (state: RootState) => {
 export const userIsPreCruise = (state: RootState) =>
   userFeatureState(state) === FEATURE_STATES.AUTHENTICATED && nextUpcomingBooking(state) !== null;
 
+export const settledIsPreCruise = (state: RootState) => userIsPreCruise(withSettledNetwork(state));
+
 /** The people whom screens list: before the cruise those of the booking, then those on board. */
 export const userCurrentParty = (state: RootState) =>
   userIsPreCruise(state) ? userInfoPartyPrecruise(state) : userInfoParty(state);

@@ -2,40 +2,30 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setCardPaymentMethodAction } from '~/core/actions/checkin';
 import { changeFormField, initializeForm } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { placeholder } from '~/core/helpers/options';
-import { provinceOptions } from '~/core/helpers/provinces';
-import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { BillingHeader } from '~/purchase/payment/BillingHeader';
 import { HostedCardFields } from '~/purchase/payment/HostedCardFields';
 import { withPaymentSession } from '~/purchase/payment/PaymentSession';
 import { PurchaseCountdown } from '~/purchase/payment/PurchaseCountdown';
+import { US_STATE_OPTIONS } from '~/purchase/payment/usStateOptions';
 import { appPurchasing } from '~/state/app';
 import { olciCheckinGuestsHomeAddress } from '~/state/checkin/checkin';
 import type { BillingAddress } from '~/state/types/checkIn';
 import { isWaitingFor } from '~/state/waiting';
-import { styled } from '~/theme/styled';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { SelectField } from '~/widgets/fields/SelectField';
 import { SelectOrTextField } from '~/widgets/fields/SelectOrTextField';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { useFormValues } from '~/widgets/forms/formState';
 import { Text } from '~/widgets/Text';
-import { Body2, Body2Bold, H3 } from '~/widgets/typography/Typography';
+import { Body2, Body2Bold } from '~/widgets/typography/Typography';
 import { COUNTRY_OPTIONS, optionalField, requiredField } from '../fieldProps';
 import { CheckinTerms } from './CheckinTerms';
 import { toBillingAddress, validateOlciBillingAddress } from './values';
 
 export const CARD_FORM = FORM_NAMES.BILLING_INFO_OLCI;
 
-const US_STATE_OPTIONS = [
-  placeholder(formatMessage(messages.selectState)),
-  ...provinceOptions('us').slice(1),
-];
 const INITIAL_VALUES = { codeCountry: 'us' };
-
-const CopyButton = styled(Button)({ marginBottom: '0.5rem' });
 
 const BillingAddressFields = () => {
   const dispatch = useDispatch();
@@ -45,17 +35,7 @@ const BillingAddressFields = () => {
     home && dispatch(initializeForm(CARD_FORM, { ...values, ...toBillingAddress(home) }));
   return (
     <>
-      <H3 component="h2" margin="1.5rem 0 1rem">
-        <Text message={messages.billingAddress} />
-      </H3>
-      <CopyButton
-        type="button"
-        kind={BUTTON_KINDS.SECONDARY_CTA}
-        buttonWidth="100%"
-        onClick={copyHomeAddress}
-      >
-        <Text message={messages.copyHomeAddress} />
-      </CopyButton>
+      <BillingHeader title={messages.billingAddress} onCopyHomeAddress={copyHomeAddress} />
       <TextField {...requiredField('creditCardName', messages.nameOnCard)} autoComplete="cc-name" />
       <TextField {...requiredField('address1', messages.addressLine1)} />
       <TextField {...optionalField('address2', messages.addressLine2)} />

@@ -4,10 +4,8 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { OfferedDay } from '~/state/dining/diningForm';
 import { styled } from '~/theme/styled';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { DayButton, PageArrow } from '~/widgets/button/DayPagerButtons';
 import { useWindowSize } from '~/widgets/hooks/useWindowSize';
-import { Icons } from '~/widgets/icons/Icons';
 import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
@@ -21,10 +19,7 @@ const Cell = styled('div')<{ $perPage: number }>(({ $perPage }) => ({
   display: 'grid',
   placeItems: 'center',
   flex: `0 0 max(50px, ${100 / $perPage}%)`,
-  height: '56px',
-  '& > button': { lineHeight: 1.1 },
 }));
-const Arrow = styled(Button)({ flexShrink: 0, '&:disabled': { background: 'none', opacity: 0.3 } });
 
 interface WeekDayPickerProps {
   options: readonly OfferedDay[];
@@ -43,15 +38,12 @@ export const WeekDayPicker = ({ options, day, onDayChange }: WeekDayPickerProps)
 
   const arrow = (step: -1 | 1) =>
     options.length >= perPage && (
-      <Arrow
-        type="button"
-        kind={BUTTON_KINDS.ICON}
+      <PageArrow
+        step={step}
         aria-label={formatMessage(step < 0 ? messages.previous : messages.next)}
         disabled={dayOffset === (step < 0 ? 0 : lastPage)}
         onClick={() => setTurnedTo(dayOffset + step)}
-      >
-        <Icons.ChevRight width={24} height={24} transform={step < 0 ? 'scale(-1, 1)' : undefined} />
-      </Arrow>
+      />
     );
 
   return (
@@ -61,18 +53,12 @@ export const WeekDayPicker = ({ options, day, onDayChange }: WeekDayPickerProps)
         <Days>
           {options.slice(first, first + perPage).map((option, index) => (
             <Cell key={option.date.toMillis()} $perPage={Math.min(perPage, options.length)}>
-              <Button
-                type="button"
-                kind={BUTTON_KINDS.DAY_SELECT}
-                normalCase
-                active={option === day}
-                aria-pressed={option === day}
+              <DayButton
+                cruiseDay={first + index + 1}
+                isChosen={option === day}
                 disabled={option.isDisabled}
                 onClick={() => onDayChange(option)}
-              >
-                <Text message={messages.day} /> <br />
-                {first + index + 1}
-              </Button>
+              />
             </Cell>
           ))}
         </Days>

@@ -8,7 +8,7 @@ import { MissingDataPage } from '../MissingDataPage';
 import { issuerAddress } from './issuerForm';
 import { SorryAlert } from './SorryAlert';
 
-/** The second leg of the card offer, in the phone's browser: it reads the session and posts it to the issuer. */
+/** The second step of the card offer, in the phone's browser: it reads the session and posts it to the issuer. */
 export function CardOfferReturnScreen() {
   const dispatch = useDispatch();
   const [query] = useSearchParams();

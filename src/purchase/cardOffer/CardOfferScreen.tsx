@@ -30,7 +30,7 @@ const departmentKey = (state: RootState) =>
   shownLocation(state)?.pathname.split('/').filter(Boolean).slice(1).at(-1) ??
   null;
 
-/** Applies for as long as it is rendered, and opens the answer's address in the phone's browser. */
+/** Sends the card application and opens the returned address in the phone's browser. Unmounting cancels it. */
 function Application({ offerId }: { offerId: string }) {
   const dispatch = useDispatch();
   const { error, redirectStatus } = useSelector(barclaysApplication) ?? {};
@@ -66,7 +66,7 @@ function Application({ offerId }: { offerId: string }) {
   return isAlertOpen && error ? <SorryAlert /> : <LoadingPage />;
 }
 
-/** The first leg of the card offer. It asks for what the guest lacks: a sign-in by password, then a booking. */
+/** The first step of the card offer. It asks for what the guest lacks: a sign-in by password, then a booking. */
 export function CardOfferScreen() {
   const dispatch = useDispatch();
   const offer = useSelector(departmentKey);

@@ -5,7 +5,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
-/** Ends an application that cannot go on, and leads home. */
+/** Says that the card application has failed. Its button leads to the home screen. */
 export function SorryAlert() {
   const dispatch = useDispatch();
   return (

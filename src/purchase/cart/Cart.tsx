@@ -19,7 +19,7 @@ export function Cart() {
   const count = pricedItems(useSelector(cruiseCartDetails)).length;
   const bookingNumber = useSelector(nextBookingNumber);
   const path = useSelector(shownLocation)?.pathname ?? '';
-  // The drawer belongs to the page on which it was opened: a checkout leaves it behind.
+  // The drawer remembers the path on which it was opened, so that any navigation closes it.
   const [openedOn, setOpenedOn] = useState<string>();
   const isOpen = openedOn === path;
   if (openedOn !== undefined && !isOpen) setOpenedOn(undefined);

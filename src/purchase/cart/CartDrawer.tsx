@@ -2,19 +2,18 @@ import { useSelector } from 'react-redux';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { withErrorBoundary } from '~/frame/errors/withErrorBoundary';
 import { isFeatureOn } from '~/state/app';
-import { userIsPreCruise, withSettledNetwork } from '~/state/featureState';
+import { settledIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { lazyComponent } from '~/widgets/lazyComponent';
 import { isPaymentOutcomeUnknown } from '../requests';
 
 const Cart = withErrorBoundary(lazyComponent(() => import('./Cart'), 'Cart'));
 
-const hasCart = (state: RootState) =>
-  isFeatureOn('PROMOTIONS')(state) && userIsPreCruise(withSettledNetwork(state));
+const hasCart = (state: RootState) => isFeatureOn('PROMOTIONS')(state) && settledIsPreCruise(state);
 
-/** A broken connection can take the cart away, but not the notice that its checkout got no answer. */
+/** Losing the network hides the cart, except while it has to say that its checkout got no answer. */
 const showsCart = (state: RootState) =>
   hasCart(state) || isPaymentOutcomeUnknown(FORM_NAMES.CART_TERMS)(state);
 
-/** Stands on every screen. The cart's code loads only for a guest who has a cart. */
+/** The app renders this on every screen. The cart's code loads only for a guest who has a cart. */
 export const CartDrawer = () => useSelector(showsCart) && <Cart />;

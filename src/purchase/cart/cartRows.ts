@@ -1,7 +1,7 @@
 import { sumOf } from '~/core/helpers/numbers';
 import type { CartDining, CartExcursion, CartLine, CartSpa, PricedCart } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
-import { toPriceCode } from '../excursionPricing';
+import { pricePrefixOf } from '../excursionPricing';
 import { pricedExcursions } from './pricedItems';
 
 /** An item of the cart with the amounts that its card shows. */
@@ -13,15 +13,15 @@ export interface CartRow {
   promoPrice?: number;
 }
 
-const excursionCreditLeft = (guest: PartyMember | undefined) =>
+const unspentExcursionCredit = (guest: PartyMember | undefined) =>
   sumOf(guest?.ssvPromoCodes, ({ ssvItemType, amountLeft = 0, dollarAmountLeft }) =>
     ssvItemType === 'SHOREX' && amountLeft > 0 ? dollarAmountLeft : 0,
   );
 
 const excursionRow = (item: CartExcursion, party: readonly PartyMember[]): CartRow => {
   const guest = party.find(({ userID }) => Number(userID) === Number(item.guestInfo?.id));
-  const age = toPriceCode(item.priceCode ?? '') === 'A' ? 'adult' : 'child';
-  const hasPromo = excursionCreditLeft(guest) !== 0 && item[`${age}PromoPriceAvailable`];
+  const age = pricePrefixOf(item.priceCode);
+  const hasPromo = unspentExcursionCredit(guest) !== 0 && item[`${age}PromoPriceAvailable`];
   return {
     item,
     unitPrice: item[`${age}Price`] ?? 0,
@@ -34,7 +34,7 @@ const diningRow = (item: CartDining, cart: PricedCart, lines: readonly CartLine[
   const { price = 0, quantity = 1, complimentaryQuantity } = item;
   const covered = complimentaryQuantity ?? 0;
   const line = lines.find(({ id }) => id === item.cartItemId);
-  // The lines are known only on the phone that made the last addition.
+  // Only the phone that made the last addition has the cart's lines.
   const hasPromo = line
     ? cart.diningPromosUsed?.some(({ promoCode }) => promoCode === line.promos?.[0]?.promoCode)
     : covered > 0;

@@ -20,7 +20,7 @@ const checkItem = (item: CartExcursion): CartExcursion => ({
   }),
 });
 
-/** An absent total means "nothing to pay". One that is no number must not pass for that. */
+/** An absent total means "nothing to pay". A malformed total must fail, or the cart would look free. */
 const checkTotal = (total: unknown) => {
   const amount = typeof total === 'string' && total.trim() ? Number(total) : (total ?? 0);
   if (typeof amount !== 'number' || !Number.isFinite(amount)) throw new TypeError('The cart has no total');

@@ -3,7 +3,7 @@ import { navigatePush } from '~/core/actions/navigation';
 import { openErrorToast } from '~/core/actions/toasts';
 import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
-import { asClient, jsonBody } from '~/core/api/requests';
+import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { recordsOf } from '~/core/helpers/records';
@@ -66,7 +66,7 @@ const removeItemFromCartEpic = createWriteEpic({
   type: 'postJson',
   apiPath: ({ payload }, state) =>
     path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/cart/removeItems/bookingNumber/${nextBookingNumber(state)}/?itemIds=${payload}`,
-  apiOptions: asClient('mobile', { headers: { 'Content-Type': 'application/json' } }),
+  apiOptions: asClient('mobile', JSON_CONTENT),
   successActionCreator: (reply, _state, { payload }) => [
     cartActions.removeItemFromCartSuccess(reply),
     cartActions.removeItemFromItemList(payload),

@@ -71,7 +71,7 @@ const treatments = (state: RootState): Suggestion[] => {
   }));
 };
 
-/** By the type of the added line: where its priced item stands, and what to suggest, best first. */
+/** For each type of cart line: the list that holds its priced item, and the sources of suggestions in order. */
 const KINDS = lookupTable({
   DINING: { list: 'guestDiningItems', sources: [restaurants, excursions, treatments] },
   EXCURSION: { list: 'guestExcursionItems', sources: [excursions, treatments, restaurants] },

@@ -2,21 +2,16 @@ import { useDispatch } from 'react-redux';
 import { clearFormField } from '~/core/actions/forms';
 import type { FormName } from '~/core/constants/forms';
 import { countryOptions } from '~/core/helpers/countries';
-import { placeholder } from '~/core/helpers/options';
-import { provinceOptions } from '~/core/helpers/provinces';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { BillingValues } from '~/state/types/purchase';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { SelectField } from '~/widgets/fields/SelectField';
 import { SelectOrTextField } from '~/widgets/fields/SelectOrTextField';
 import { TextField } from '~/widgets/fields/TextField';
-import { Text } from '~/widgets/Text';
-import { H3 } from '~/widgets/typography/Typography';
+import { BillingHeader } from '../payment/BillingHeader';
+import { US_STATE_OPTIONS } from '../payment/usStateOptions';
 
 const COUNTRIES = countryOptions();
-const US_STATES = [placeholder(formatMessage(messages.selectState)), ...provinceOptions('us').slice(1)];
 
 /** Each field's label is the message of its own name. */
 const field = (name: keyof BillingValues, autoComplete: string) => ({
@@ -37,17 +32,7 @@ export function BillingInfoFields({ form, showStates, copyFromHomeAddress }: Bil
   const dispatch = useDispatch();
   return (
     <>
-      <H3 component="h2" margin="1.5rem 0 1rem">
-        <Text message={messages.billingInfo} />
-      </H3>
-      <Button
-        type="button"
-        kind={BUTTON_KINDS.SECONDARY_CTA}
-        buttonWidth="100%"
-        onClick={copyFromHomeAddress}
-      >
-        <Text message={messages.copyHomeAddress} />
-      </Button>
+      <BillingHeader title={messages.billingInfo} onCopyHomeAddress={copyFromHomeAddress} />
       <TextField {...field('fName', 'given-name')} />
       <TextField {...field('lName', 'family-name')} />
       <TextField {...field('addressLine1', 'address-line1')} />
@@ -58,7 +43,10 @@ export function BillingInfoFields({ form, showStates, copyFromHomeAddress }: Bil
         options={COUNTRIES}
         onChange={() => dispatch(clearFormField(form, 'state'))}
       />
-      <SelectOrTextField {...field('state', 'address-level1')} options={showStates ? US_STATES : undefined} />
+      <SelectOrTextField
+        {...field('state', 'address-level1')}
+        options={showStates ? US_STATE_OPTIONS : undefined}
+      />
       <TextField {...field('zip', 'postal-code')} />
       <TextField {...field('phoneNumber', 'tel')} type="tel" />
       <TextField {...field('email', 'email')} type="email" />

@@ -27,7 +27,7 @@ export function ExcursionPurchaseSummary({ purchase }: { purchase: ShorexPurchas
       confirmedGuestsLabel={<Text message={messages.confirmedGuests} />}
       confirmedGuests={lines.map(({ name, price }) => ({
         name,
-        price: Number.isFinite(price) && <Price price={price} />,
+        price: <Price price={price} />,
       }))}
       surchargeAmount={<Price price={surchargeAmount} />}
       discount={discount !== 0 && <Price price={discount} />}

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
 import { changeFormField } from '~/core/actions/forms';
-import { navigateBack } from '~/core/actions/navigation';
 import { logEvent } from '~/core/analytics/report';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -26,6 +25,7 @@ import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { Text } from '~/widgets/Text';
 import { H3 } from '~/widgets/typography/Typography';
+import { GoBack } from '../GoBack';
 import { HostedCardFields } from '../payment/HostedCardFields';
 import { PaymentSessionProvider, usePaymentSession } from '../payment/PaymentSession';
 import { isPaymentOutcomeUnknown } from '../requests';
@@ -72,7 +72,7 @@ function PurchaseScreen({ purchase }: { purchase: PurchaseRouteState }) {
 
   const copyFromHomeAddress = () => {
     const home = Object.entries(toBillingValues(userContactInfo(store.getState()) ?? {}));
-    // Until the contact info has loaded, it is a record of empty texts.
+    // Until the contact info has loaded, all its fields are empty strings.
     if (!home.some(([, value]) => value)) return;
     for (const [field, value] of home) dispatch(changeFormField(FORM, field, value ?? ''));
   };
@@ -116,14 +116,8 @@ function PurchaseScreen({ purchase }: { purchase: PurchaseRouteState }) {
 
 /** The screen of "/purchase". Back, Forward and a reload bring no state, so no purchase is offered twice. */
 export function CheckoutRoute() {
-  const dispatch = useDispatch();
   const purchase = useRouteState('/purchase');
-  const hasPurchase = Boolean(purchase?.payload);
-  useEffect(() => {
-    if (!hasPurchase) dispatch(navigateBack());
-  }, [dispatch, hasPurchase]);
-
-  if (!purchase?.payload) return null;
+  if (!purchase?.payload) return <GoBack fallback="/" />;
   return (
     <PaymentSessionProvider>
       <PurchaseScreen purchase={purchase} />

@@ -9,6 +9,7 @@ import {
   purchasePreCruiseExcursionSuccess,
 } from '~/core/actions/purchase';
 import { path } from '~/core/api/path';
+import { JSON_CONTENT } from '~/core/api/requests';
 import type { RequestFailure, RequestOptions } from '~/core/api/types';
 import { FORM_NAMES, type FormName } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
@@ -32,7 +33,7 @@ const SHOP_PURCHASE_PATH = path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/purch
 const purchaseRequest = (state: RootState, purchase: object): RequestOptions => {
   const userContactInfo = signedInContact(state);
   return {
-    headers: { 'Content-Type': 'application/json' },
+    ...JSON_CONTENT,
     body: JSON.stringify({
       bookingNumber: nextBookingNumber(state),
       ...purchase,

@@ -1,7 +1,7 @@
 import { BookingDetails, type BookingDetailsProps } from './BookingDetails';
 import { ConfirmationSheet, type ConfirmationSheetProps } from './ConfirmationSheet';
 
-/** Confirms one booking. It fills the `PageBody` that it stands in. */
+/** Confirms one booking. It fills the surrounding `PageBody`. */
 export const BookingConfirmationCard = ({
   details,
   ...sheet

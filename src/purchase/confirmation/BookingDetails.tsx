@@ -1,11 +1,9 @@
 import { messages } from '~/messages/messages';
-import { styled } from '~/theme/styled';
 import { Price } from '~/widgets/info/Price';
 import { PlainList } from '~/widgets/lists/PlainList';
+import { Stack } from '~/widgets/page/pageParts';
 import { Body1, Body2 } from '~/widgets/typography/Typography';
 import { LabeledLine } from '../LabeledLine';
-
-const Block = styled('div')({ display: 'grid', gap: '0.25rem' });
 
 export interface BookingDetailsProps {
   title?: string;
@@ -29,7 +27,7 @@ export const BookingDetails = ({
   pending,
   seats,
 }: BookingDetailsProps) => (
-  <Block>
+  <Stack $gap="0.25rem">
     <Body1 component="h2" bold margin="0">
       {title}
     </Body1>
@@ -58,5 +56,5 @@ export const BookingDetails = ({
         {seats.join(', ')}
       </LabeledLine>
     )}
-  </Block>
+  </Stack>
 );

@@ -34,7 +34,7 @@ const Content = styled('div')({
   justifyContent: 'center',
   gap: '1.25rem',
   padding: '2rem 1.5rem',
-  // The hint's own colour is meant for a dark ground.
+  // The hint's own colour is meant for a dark background.
   '& > button svg': { color: theme.primary },
 });
 
@@ -42,7 +42,7 @@ export interface ConfirmationSheetProps {
   title: string;
   subtitle?: ReactNode;
   ticketInfo?: ReactNode;
-  /** Stands above the hint while the details are hidden. */
+  /** Shows above the hint while the details are hidden. */
   viewMoreContent?: ReactNode;
   action: { label: ReactNode; onClick(): void };
 }

@@ -20,7 +20,7 @@ const PromotionalCreditModal = lazyComponent(
   'PromotionalCreditModal',
 );
 
-/** It unfolds from no height. While it is folded, `visibility` keeps it from the keyboard and screen readers. */
+/** The banner unfolds from zero height. While it is folded, `visibility` keeps it from the keyboard and screen readers. */
 const Fold = styled('div')<{ $isShown: boolean }>(({ $isShown }) => ({
   display: 'grid',
   flexShrink: 0,
@@ -54,7 +54,7 @@ export function PromotionalCreditBanner(kind: CreditKind) {
   const label = formatMessage(messages.learnMoreAbout, {
     subject: formatMessage(messages.promotionalCredit),
   });
-  // Most guests hold no credit, and their pages stay without the banner's text.
+  // The strip is rendered only once there has been a credit, and then stays so that it can fold away.
   const hasBeenShown = useRef(false);
   hasBeenShown.current ||= isShown;
 

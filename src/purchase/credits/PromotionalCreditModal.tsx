@@ -14,13 +14,13 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { ResponsiveModal } from '~/widgets/dialogs/ResponsiveModal';
 import { IconPrimary } from '~/widgets/icons/Icon';
 import { Icons } from '~/widgets/icons/Icons';
+import { Stack } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body1, Body3, H3 } from '~/widgets/typography/Typography';
 import { LabeledLine } from '../LabeledLine';
 import { diningCreditsLeft, excursionCreditLeft } from './creditsLeft';
 
 const Column = styled('div')({ display: 'grid', gap: '1rem', padding: '4px' });
-const Lines = styled('div')({ display: 'grid', gap: '0.25rem' });
 const Heading = styled(H3)({ display: 'grid', justifyItems: 'center', gap: '0.25rem' });
 
 const PromoActionButton = ({ label, to }: { label: Message; to: string }) => {
@@ -42,7 +42,7 @@ function MemberCredits({ member }: { member: PartyMember }) {
   const credits = diningCreditsLeft(member, useSelector(cruiseCartItems));
   const dollars = excursionCreditLeft(member, useSelector(cruiseCartGuestExcursionItems));
   return (
-    <Lines>
+    <Stack $gap="0.25rem">
       <Body1 component="h2" tabIndex={0} bold>
         {formatFullName({ firstName, lastName })}
       </Body1>
@@ -56,7 +56,7 @@ function MemberCredits({ member }: { member: PartyMember }) {
           <Text message={messages.amountAvailable} values={{ number: formatPrice(dollars) }} />
         </LabeledLine>
       )}
-    </Lines>
+    </Stack>
   );
 }
 

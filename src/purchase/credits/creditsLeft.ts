@@ -1,8 +1,8 @@
 import { CART_ITEM_TYPE_DINING } from '~/core/constants/purchase';
-import { toNumberOrZero } from '~/core/helpers/numbers';
+import { sumOf, toCents, toNumberOrZero } from '~/core/helpers/numbers';
 import type { CartExcursion, CartLine } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
-import { toPriceCode } from '../excursionPricing';
+import { pricePrefixOf } from '../excursionPricing';
 
 /** The member's dining credits less those in the cart. The result may be negative. */
 export const diningCreditsLeft = (
@@ -15,7 +15,7 @@ export const diningCreditsLeft = (
     .filter(({ guestId }) => Number(guestId) === Number(userID)).length;
 
 const creditUsedBy = (item: CartExcursion) => {
-  const age = toPriceCode(item.priceCode) === 'A' ? 'adult' : 'child';
+  const age = pricePrefixOf(item.priceCode);
   return item[`${age}PromoPriceAvailable`]
     ? toNumberOrZero(item[`${age}Price`]) - toNumberOrZero(item[`${age}PromoPrice`])
     : 0;
@@ -26,8 +26,6 @@ export const excursionCreditLeft = (
   { userID, totalShxDollarAmountLeft = 0 }: PartyMember,
   items: readonly CartExcursion[] = [],
 ) => {
-  const used = items
-    .filter(({ guestInfo }) => Number(guestInfo?.id) === Number(userID))
-    .reduce((sum, item) => sum + creditUsedBy(item), 0);
-  return Math.max(0, totalShxDollarAmountLeft - Number(used.toFixed(2)));
+  const own = items.filter(({ guestInfo }) => Number(guestInfo?.id) === Number(userID));
+  return Math.max(0, totalShxDollarAmountLeft - toCents(sumOf(own, creditUsedBy)));
 };

@@ -8,7 +8,7 @@ import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex, ShorexDepartureSummary } from '~/state/types/shorex';
 
-/** Up to this many places are told by their number. */
+/** With this many places or fewer, the exact number is shown. */
 const FEW_PLACES = 5;
 
 /** The number of places when there are few, else "limited" for a tour of limited capacity. */

@@ -21,9 +21,8 @@ import { entriesOf } from '~/core/helpers/contentRecords';
 import { recordOf, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
-import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnShipNetwork } from '~/state/app';
-import { userFeatureState } from '~/state/featureState';
+import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
@@ -56,7 +55,6 @@ const bookingToursPath = (state: RootState, query: Query = {}) =>
 const serviceDateOf = ({ payload }: DayRequest) => ({ serviceDate: payload.date.replaceAll('-', '') });
 
 const isAwayFromVoyage = (state: RootState) => userFeatureState(state) === 'AUTHENTICATED';
-const isBeforeSailing = (state: RootState) => isAwayFromVoyage(state) && Boolean(nextUpcomingBooking(state));
 
 const fetchPictures = (tours: Tours) =>
   shorexImagesActions.fetchShorexImageUrls({
@@ -89,7 +87,7 @@ const getPreCruiseShorexByDateEpic = createRequestEpic({
   name: 'getPreCruiseShorexByDateEpic',
   apiPath: (action, state) => bookingToursPath(state, serviceDateOf(action)),
   options: {
-    filter: ({ payload }, state) => Boolean(payload.date) && isBeforeSailing(state),
+    filter: ({ payload }, state) => Boolean(payload.date) && userIsPreCruise(state),
     throttle: { untilFailure: true },
   },
   // The server answers a day without tours with 404.
@@ -128,7 +126,7 @@ const getPreCruiseExcursions = createRequestEpic({
   name: 'getPreCruiseExcursions',
   triggeringActions: [getPreCruiseExcursionsAction],
   apiPath: (_action, state) => bookingToursPath(state),
-  options: { filter: (_action, state) => isBeforeSailing(state) },
+  options: { filter: (_action, state) => userIsPreCruise(state) },
   successActionCreator: (reply: Tours) => {
     const tours = recordsOf(reply);
     return [refreshShorexSuccess(tours), fetchPictures(tours)];

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getParty, getPrecruisePartyAction } from '~/core/actions/bookings';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { userCurrentParty, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
+import { settledIsPreCruise, userCurrentParty, withSettledNetwork } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 
@@ -12,7 +12,7 @@ const isLoadingParty = (state: RootState) =>
 /** The party that travels with the guest, which is loaded if none is stored. A network probe does not change it. */
 export function useParty() {
   const dispatch = useDispatch();
-  const isPreCruise = useSelector((state: RootState) => userIsPreCruise(withSettledNetwork(state)));
+  const isPreCruise = useSelector(settledIsPreCruise);
   const party = useSelector((state: RootState) => userCurrentParty(withSettledNetwork(state)));
   const isLoading = useSelector(isLoadingParty);
   const isMissing = party.length === 0;

@@ -12,6 +12,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { IconWhite } from '~/widgets/icons/Icon';
 import { Icons } from '~/widgets/icons/Icons';
+import { Stack } from '~/widgets/page/pageParts';
 import { Body1, Body2, Body3, BodyDisplay, H2 } from '~/widgets/typography/Typography';
 
 const { background, statusBar } = theme.giftCard;
@@ -22,8 +23,6 @@ const STATUS_BARS = {
 };
 
 type EndedStatus = keyof typeof STATUS_BARS;
-
-const Column = styled('div')({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '1rem' });
 
 const GiftCard = styled('div')<{ $isActive: boolean }>(({ $isActive }) => ({
   display: 'grid',
@@ -81,7 +80,7 @@ interface OfferDetailsProps {
 export function OfferDetails({ offer, status, dueDate: date }: OfferDetailsProps) {
   const hasEnded = status === OFFER_STATUS_EXPIRED || status === OFFER_STATUS_REDEEMED;
   return (
-    <Column>
+    <Stack $gap="1rem">
       <H2 component="h1">
         {offer.offerTitle} {status === OFFER_STATUS_EXPIRED && formatMessage(messages.expiredInParenthesis)}
       </H2>
@@ -100,6 +99,6 @@ export function OfferDetails({ offer, status, dueDate: date }: OfferDetailsProps
       <Body3>
         {offer.terms} <b>{formatMessage(messages.disclosure, { date })}</b>
       </Body3>
-    </Column>
+    </Stack>
   );
 }

@@ -10,7 +10,7 @@ import { NO_SESSION, type SessionState } from './sessionState';
 import { useGatewaySession } from './useGatewaySession';
 
 export interface PaymentSessionProps extends SessionState {
-  /** The gateway has neither taken the card fields over nor been given up on. */
+  /** True until the gateway has taken the card fields over, or has failed to load. */
   isStarting: boolean;
   toggleCVVModal(): void;
 }

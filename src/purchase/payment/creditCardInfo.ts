@@ -39,7 +39,7 @@ export const singlePurchaseCard = (update: SessionUpdate, billing: BillingValues
   };
 };
 
-/** The same as the cart's checkout sends them. */
+/** The card and its holder, as the cart's checkout sends them. */
 export const checkoutCard = (update: SessionUpdate, billing: BillingValues) => ({
   ...singlePurchaseCard(update, billing),
   cardType: CARD_TYPES[reportedCard(update).brand ?? ''],

@@ -4,7 +4,7 @@ import { loginSuccess } from '~/core/actions/session';
 import { refreshShip } from '~/core/actions/ship';
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { isRecord } from '~/core/helpers/records';
+import { recordOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userIsAuthenticated } from '~/state/account/session';
 import { isOnShipNetwork } from '~/state/app';
@@ -12,15 +12,12 @@ import type { GatewayInfo } from '~/state/types/app';
 import type { RootState } from '~/state/types/root';
 import { NO_THROTTLE } from '../requests';
 
-/** A card form waits this long for a new record. That leaves it time to start with the one it holds. */
+/** A card form waits this long for a new record. That leaves it time to start with the stored one. */
 const RENEWAL_TIMEOUT_MS = 10_000;
 
 const request = {
   apiPath: path`/commerce/v1.0.0/gateway/companyCode/${FLEET_CODE}`,
-  successActionCreator: (reply: GatewayInfo) => {
-    if (!isRecord(reply)) throw new TypeError('The server has sent no gateway record');
-    return saveGatewayInformation(reply);
-  },
+  successActionCreator: (reply: GatewayInfo) => saveGatewayInformation(recordOf(reply)),
 };
 
 const filter = (_action: unknown, state: RootState) => userIsAuthenticated(state) && !isOnShipNetwork(state);

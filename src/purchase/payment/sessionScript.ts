@@ -36,7 +36,7 @@ declare global {
   }
 }
 
-/** `crypto.subtle` does not serve: it is absent on pages that are not secure contexts. */
+/** This avoids `crypto.subtle`, which is absent on pages that are not secure contexts. */
 const digestOf = (script: string) =>
   `sha384-${btoa(String.fromCharCode(...sha384(new TextEncoder().encode(script))))}`;
 

@@ -17,7 +17,7 @@ const gatewayAccess = (state: RootState): GatewayAccess => {
   return { gatewayApiVersion, gatewayMID, sessionId, token: userInfoToken(state) };
 };
 
-/** Asks for a new gateway record, and gives it once the request has ended; after a failure, the held one. */
+/** Requests a new gateway record. Returns nothing until the request ends, then the new record or the stored one. */
 function useRenewedAccess(followsGateway: boolean) {
   const dispatch = useDispatch();
   const [hasAsked, setHasAsked] = useState(false);

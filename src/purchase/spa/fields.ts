@@ -2,7 +2,7 @@
 
 import { textOf } from '~/core/helpers/shape';
 
-/** The dollars of a price. One that is missing, empty or written in words has none. */
+/** A price as a number, or undefined when it is missing, empty or written in words. */
 export const amountOf = (price: unknown) => {
   const amount = Number(textOf(price)?.trim() || Number.NaN);
   return Number.isFinite(amount) ? amount : undefined;

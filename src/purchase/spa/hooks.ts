@@ -3,16 +3,17 @@ import { useDispatch, useSelector } from 'react-redux';
 import { refreshSpaData, spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { NO_ITEMS } from '~/state/empty';
+import { settledIsPreCruise } from '~/state/featureState';
 import { cruiseGetTreatment, spaServices } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { spaPicture } from './addresses';
-import { isBeforeSailing, isLoadingCatalog, isLoadingTreatments } from './selectors';
+import { isLoadingCatalog, isLoadingTreatments } from './selectors';
 
 /** The categories, and their load: from the API before sailing, otherwise from the content server. */
 export function useCatalog() {
   const dispatch = useDispatch();
   const categories = useSelector(spaServices) ?? NO_ITEMS;
-  const isPreCruise = useSelector(isBeforeSailing);
+  const isPreCruise = useSelector(settledIsPreCruise);
   const isLoading = useSelector(isLoadingCatalog);
   const load = () =>
     dispatch(

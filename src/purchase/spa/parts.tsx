@@ -28,7 +28,7 @@ export const SpaPicture = styled('span')<{ $image: PurchaseImage }>(({ $image })
   backgroundColor: theme.spa.catalogCard.background,
 }));
 
-/** "From $120.00" before sailing, otherwise "$120.00". A price that is no number gives nothing. */
+/** "From $120.00" before sailing, otherwise "$120.00". Undefined for a price that is not a number. */
 export const priceText = ({ price }: SpaTreatment, isPreCruise: boolean) => {
   const amount = amountOf(price);
   const message = isPreCruise ? messages.preCruiseSpaPricePrefix : messages.cruiseSpaPricePrefix;
@@ -45,7 +45,7 @@ const Notice = styled('div')({
   padding: '3rem 1.5rem',
 });
 
-/** Stands in for a screen whose category or treatment is loading or, once nothing loads any more, is unknown. */
+/** Replaces a screen whose category or treatment is missing: an overlay while it loads, then a notice. */
 export function SpaNotFound(lookup: { isLoading: boolean; isLoadingCatalog: boolean }) {
   const dispatch = useDispatch();
   const isLoading = lookup.isLoading || lookup.isLoadingCatalog;

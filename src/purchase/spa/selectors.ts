@@ -1,13 +1,10 @@
 import { spaActions } from '~/core/actions/spa';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { userIsPreCruise, withSettledNetwork } from '~/state/featureState';
+import { withSettledNetwork } from '~/state/featureState';
 import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import { spaIsBookable } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2, isWaitingFor } from '~/state/waiting';
-
-/** A network probe does not change the answer, so an open screen stays as it is. */
-export const isBeforeSailing = (state: RootState) => userIsPreCruise(withSettledNetwork(state));
 
 export const isBookingOffered = (state: RootState) =>
   Boolean(spaIsBookable(state)) && userIsInPreBookingWindow(withSettledNetwork(state));

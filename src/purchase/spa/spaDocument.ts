@@ -66,7 +66,7 @@ const picturesOf = ({ categoryImage, items }: CategoryData) => [
   ...entriesOf(items).map(({ treatmentImage }) => treatmentImage),
 ];
 
-/** The state that the content server's spa document gives. An incomplete document gives none. */
+/** Converts the content server's spa document into state. Returns undefined for an incomplete document. */
 export function readSpaDocument(document: ContentRecord | undefined): Partial<SpaState> | undefined {
   const { data, files } = (document ?? {}) as Partial<ContentRecord<SpaData>>;
   const headerImageUrl = resolveFile(files, data?.headerImage);

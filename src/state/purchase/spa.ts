@@ -30,8 +30,9 @@ export interface TreatmentSlot extends SpaTimeSlot {
 export interface TreatmentDay extends DatedItineraryDay {
   /** Counts the days of the voyage from 1. */
   cruiseDay: number;
-  /** The day's ISO date, or null when nothing can be booked on it, and the same date in the server's format. */
+  /** The day's ISO date, or null while no availability is stored for it. */
   serviceDate: string | null;
+  /** The date exactly as the server sent it. */
   serviceDateTime?: string;
   timeSlots: readonly TreatmentSlot[];
 }

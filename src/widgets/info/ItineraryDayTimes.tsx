@@ -7,17 +7,24 @@ import type { DatedItineraryDay } from '~/state/types/itinerary';
 import { styled } from '~/theme/styled';
 import { Text } from '../Text';
 
-const Times = styled('div')({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '0 1rem' });
+const Times = styled('div')<{ $align: string }>(({ $align }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: $align,
+  gap: '0 1rem',
+}));
 
 interface ItineraryDayTimesProps {
   itineraryDay: DatedItineraryDay;
   departureLabel?: Message;
+  align?: 'center' | 'flex-start';
 }
 
 /** Shows a port's arrival and all-aboard times. It renders nothing on a day at sea. */
 export const ItineraryDayTimes = ({
   itineraryDay,
   departureLabel = messages.depart,
+  align = 'center',
 }: ItineraryDayTimesProps) => {
   const { arrival, allAboard, departure } = portTimes(itineraryDay);
   const time = (label: Message, moment: DateTime | null | undefined) =>
@@ -27,7 +34,7 @@ export const ItineraryDayTimes = ({
       </span>
     );
   return (
-    <Times>
+    <Times $align={align}>
       {time(messages.arrive, arrival)}
       {time(messages.allAboard, allAboard)}
       {time(departureLabel, departure)}

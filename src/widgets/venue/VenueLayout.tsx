@@ -17,7 +17,7 @@ const TopBar = styled('div')({ position: 'absolute', inset: '0 0 auto', zIndex: 
 const Overlay = styled('div')({ position: 'absolute', inset: 0 });
 
 interface VenueLayoutProps extends VenueBackdropProps {
-  /** A `VenueHeader.Content`, shown over the picture. */
+  /** Shows over the picture: a `VenueHeading` with `isOnPicture`. */
   header?: ReactNode;
   /** Lies across the top of the picture. */
   banner?: ReactNode;

@@ -23,6 +23,7 @@ import { PartyWeightsField } from '~/widgets/fields/PartyWeightsField';
 import { Form } from '~/widgets/forms/Form';
 import { FormError } from '~/widgets/forms/FormError';
 import { useFormError, useFormValues } from '~/widgets/forms/formState';
+import { Stack } from '~/widgets/page/pageParts';
 import { LabelValue } from '~/widgets/typography/LabelValue';
 import { Body1, Body2, Body3, H2 } from '~/widgets/typography/Typography';
 import { ExcursionPricing, useExcursionPricing } from '../ExcursionPricing';
@@ -41,12 +42,7 @@ import { DepartureChoice, ExcursionTermsField, PreCruiseMultiPurchaseNote, Weigh
 
 const FORM = FORM_NAMES.BOOK_NOW;
 
-const Stack = styled('div')({
-  display: 'grid',
-  gridTemplateColumns: 'minmax(0, 1fr)',
-  gap: '1rem',
-  '& > [type=submit]': { margin: '0 auto' },
-});
+const Fields = styled(Stack)({ '& > [type=submit]': { margin: '0 auto' } });
 
 const firstEntry = ({ status }: GuestRow) => ({ checked: !status });
 
@@ -108,7 +104,7 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
       }
       onSubmit={submit}
     >
-      <Stack>
+      <Fields $gap="1rem">
         <H2 component="h1">{excursion.nameExcursion}</H2>
         <FormError error={error} formName={FORM} />
         <LabelValue
@@ -151,7 +147,7 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
           {formatMessage(usesCart ? messages.addToCart : messages.confirmBooking)}
         </SubmitButton>
         {!usesCart && <PreCruiseMultiPurchaseNote />}
-      </Stack>
+      </Fields>
     </Form>
   );
 }

@@ -21,11 +21,11 @@ import { availabilityText, byDepartureTime, getDepartureAvailability } from '../
 
 export interface GuestEntry {
   checked?: boolean;
-  /** As it was typed. */
+  /** The weight as the guest typed it. */
   weight?: string;
 }
 
-/** The departure is no value of the form: it is the route's, so that the screen and the request cannot differ. */
+/** The departure comes from the route and not from the form, so that the screen and the request cannot differ. */
 export interface BookingValues {
   /** In the order of the party. */
   guests: readonly (GuestEntry | undefined)[];
@@ -147,7 +147,7 @@ export const payByCard = (booking: Booking) => {
   return navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SHOREX, payload } });
 };
 
-/** In the last 72 hours the ship sells, and `shipGuests` are the party as the ship knows it. */
+/** Pass `shipGuests`, the ship's records of the party, only in the last 72 hours: they make cut-off items. */
 export const addToCart = ({ excursion, chosen }: Booking, shipGuests?: readonly PartyMember[]) => {
   const { idTour, nbrTour, departure } = excursion;
   const data = chosen.map(({ member, weight }): NewCartItem => {

@@ -6,9 +6,7 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage, formatParagraphs } from '~/messages/format';
 import { messages, unlessPlaceholder } from '~/messages/messages';
-import { nextUpcomingBooking } from '~/state/account/bookings';
-import { settledFeatureState } from '~/state/featureState';
-import type { RootState } from '~/state/types/root';
+import { settledIsPreCruise } from '~/state/featureState';
 import type { DatedShorex } from '~/state/types/shorex';
 import { Select } from '~/widgets/fields/Select';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
@@ -82,13 +80,10 @@ export const ExcursionTermsField = () => (
   </div>
 );
 
-const isBeforeSailing = (state: RootState) =>
-  settledFeatureState(state) === 'AUTHENTICATED' && Boolean(nextUpcomingBooking(state));
-
 /** Points to the booking site, where tours of several days are paid together. One fleet has no such page. */
 export function PreCruiseMultiPurchaseNote() {
   const address = formatMessage(unlessPlaceholder(messages.preCruisePurchaseMultipleURL));
-  if (!useSelector(isBeforeSailing) || !address) return null;
+  if (!useSelector(settledIsPreCruise) || !address) return null;
   const link = (
     <Link
       component={AccessibleLink}

@@ -24,11 +24,11 @@ import { Form } from '~/widgets/forms/Form';
 import { useFormValues } from '~/widgets/forms/formState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { getGuestShorexPrice } from '../../excursionPricing';
+import { GoBack } from '../../GoBack';
 import { MissingDataPage } from '../../MissingDataPage';
 import { useExcursionPricing } from '../ExcursionPricing';
 import { useExcursion } from '../useExcursion';
 import { useParty } from '../useParty';
-import { GoBack } from './GoBack';
 
 const FORM = FORM_NAMES.CANCEL_BOOKINGS_GUEST_LIST;
 const { Content, Header, Info, Details, Action } = ConfirmationLayout;
@@ -148,5 +148,5 @@ export function ShorexCancellationScreen() {
   );
   // This is decided once, because the refund itself takes the booking out of the schedule.
   const [bookings] = useState(isWanted ? held : []);
-  return bookings.length > 0 ? <Cancellation bookings={bookings} /> : <GoBack />;
+  return bookings.length > 0 ? <Cancellation bookings={bookings} /> : <GoBack fallback="/shorex" />;
 }

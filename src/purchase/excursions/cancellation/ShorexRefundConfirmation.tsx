@@ -14,7 +14,7 @@ import { InfoBanner } from '~/widgets/confirmation/InfoBanner';
 import { RefundConfirmationCard } from '~/widgets/confirmation/RefundConfirmationCard';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { PagePadding } from '~/widgets/page/PagePadding';
-import { GoBack } from './GoBack';
+import { GoBack } from '../../GoBack';
 
 const { Content, Header, Info, Details, Action } = ConfirmationLayout;
 
@@ -24,7 +24,7 @@ export function ShorexRefundConfirmation() {
   const [refund] = useState(useRouteState('/shorex/:departureID/cancel/confirmation'));
   usePageTitle(messages.refundPaymentComplete);
 
-  if (!refund?.cancelledGuests) return <GoBack />;
+  if (!refund?.cancelledGuests) return <GoBack fallback="/shorex" />;
   const total = formatPrice(refund.totalRefund);
   return (
     <ConfirmationLayout>

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useId } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatPrice, sumOf } from '~/core/helpers/numbers';
@@ -34,7 +34,7 @@ const Card = styled('article')({
   borderRadius: '0.5rem',
   background: theme.white,
   boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
-  // Cards out of sight are neither laid out nor do they load their pictures.
+  // The browser skips the layout and the pictures of cards that are off screen.
   contentVisibility: 'auto',
   containIntrinsicSize: 'auto 16rem',
   transition: 'transform 0.25s cubic-bezier(0.68, -0.6, 0.32, 1.6)',
@@ -54,8 +54,8 @@ const Card = styled('article')({
     position: 'relative',
     display: 'block',
     height: '6rem',
-    background: 'center / cover no-repeat',
     backgroundColor: background,
+    '& [role=img]': { position: 'absolute', inset: 0, background: 'center / cover no-repeat' },
   },
   '& .badge': {
     position: 'absolute',
@@ -120,15 +120,21 @@ export const ShorexCatalogCard = memo(({ excursion, canBook }: ShorexCatalogCard
   const layers = [src, fallbackSource, TOUR_IMAGES.fallback].flatMap(layer =>
     layer ? backgroundImage(layer) : [],
   );
+  const id = useId();
   const open = (below = '') => dispatch(navigatePush(`/shorex/${departure.idTourDprt}${below}`));
 
   return (
     <Card aria-label={nameExcursion}>
-      <button type="button" className="tour" onClick={() => open()}>
-        <span className="picture" style={{ backgroundImage: layers.join(', ') }}>
-          {availability !== undefined && <span className="badge">{availabilityText(availability)}</span>}
+      <button type="button" className="tour" aria-labelledby={`${id}texts ${id}badge`} onClick={() => open()}>
+        <span className="picture">
+          <span role="img" aria-label={nameExcursion} style={{ backgroundImage: layers.join(', ') }} />
+          {availability !== undefined && (
+            <span id={`${id}badge`} className="badge">
+              {availabilityText(availability)}
+            </span>
+          )}
         </span>
-        <span className="texts">
+        <span id={`${id}texts`} className="texts">
           <span className="name">{nameExcursion}</span>
           {price && isShowable(price) && line(messages.price, priceText(price))}
           {price &&

@@ -13,26 +13,14 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { Text } from '~/widgets/Text';
 import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
 import { Body2 } from '~/widgets/typography/Typography';
+import { catalogGrid } from '../../catalogGrid';
 import { PromotionalCreditBanner } from '../../credits/PromotionalCreditBanner';
 import { ShorexCatalogCard, ShorexCatalogCardSkeleton } from './ShorexCatalogCard';
 import { catalogEntries, isBookingOffered, isDayLoading } from './selectors';
 
-const { size } = theme.shorex.catalogCard;
-
 const SKELETON_CARDS = [1, 2, 3, 4, 5, 6];
 
-const ShorexCatalogGrid = styled('div')({
-  display: 'grid',
-  // The narrowest phones still get two columns.
-  gridTemplateColumns: `repeat(auto-fit, min(${size.mobile}, 46%))`,
-  justifyContent: 'center',
-  gap: '1rem 0.5rem',
-  [`@media ${theme.devices.mobileM}`]: { gap: '1rem' },
-  [`@media ${theme.devices.tablet}`]: {
-    gridTemplateColumns: `repeat(auto-fit, ${size.tablet})`,
-    gap: '2rem',
-  },
-});
+const ShorexCatalogGrid = styled('div')(catalogGrid(theme.shorex.catalogCard.size));
 
 function NoShorexMessage() {
   const lines =
@@ -62,7 +50,7 @@ function Tours() {
       </ShorexCatalogGrid>
     );
   }
-  // Of a day that could not be loaded nobody knows that it has no tours.
+  // A day that failed to load must not read as a day without tours.
   if (entries.length === 0) return (isLoaded || !hasFailed) && <NoShorexMessage />;
   return (
     <ShorexCatalogGrid>

@@ -9,7 +9,7 @@ import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
-import { settledFeatureState, userIsPreCruise, withSettledNetwork } from '~/state/featureState';
+import { settledFeatureState, settledIsPreCruise } from '~/state/featureState';
 import { areCurrentExcursionsFetched, shorexCurrentDate } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
@@ -19,7 +19,7 @@ const PAGE_ID = 'shorex';
 
 const showsCatalog = (state: RootState) =>
   settledFeatureState(state) === 'AUTHENTICATED'
-    ? userIsPreCruise(withSettledNetwork(state)) && FLEET_CODE !== 'VOQ'
+    ? settledIsPreCruise(state) && FLEET_CODE !== 'VOQ'
     : settledFeatureState(state) !== 'UNAUTHENTICATED';
 
 const refreshActions = (featureState: FeatureState, date: string | null, isLoaded: boolean) => {

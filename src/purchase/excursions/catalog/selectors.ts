@@ -34,7 +34,7 @@ const isAwayFromVoyage = (state: RootState) => settledFeatureState(state) === 'A
 export const isBookingOffered = (state: RootState) =>
   !isAwayFromVoyage(state) || userIsInPreBookingWindow(state);
 
-/** One entry for each tour of the shown day, by its earliest departure. Bookable and dear tours come first. */
+/** One entry for each tour of the shown day, by its earliest departure. Bookable and expensive tours come first. */
 export const catalogEntries = createSelector(
   [augmentedUserShorex, userShorex, closedDay, state => !isAwayFromVoyage(state) || userIsPreCruise(state)],
   (departures, bookings, lastDay, hasVoyage): readonly CatalogEntry[] => {

@@ -3,7 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { shorexImagesActions } from '~/core/actions/shorex';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
-import { formatUiTextTime } from '~/core/helpers/shorexTexts';
+import { isSameDay } from '~/core/helpers/dates';
+import { formatUiTextTime, getActivityLevel } from '~/core/helpers/shorexTexts';
 import { BRAND_LOGOS } from '~/data/images';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
@@ -13,51 +14,27 @@ import { shorexTourImage } from '~/state/purchase/shorex';
 import { userShorexBooked } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex } from '~/state/types/shorex';
+import { cruiseItineraryFullShipOnly } from '~/state/voyage/itinerary';
 import { isWaitingFor } from '~/state/waiting';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { Flex } from '~/widgets/layout/Flex';
-import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { PhoneActionBar } from '~/widgets/page/pageParts';
-import { TabSelector } from '~/widgets/tabs/TabSelector';
-import { Body3 } from '~/widgets/typography/Typography';
-import { VenueLayout } from '~/widgets/venue/VenueLayout';
-import { VenueSheet } from '~/widgets/venue/VenueSheet';
+import { VenueHeading } from '~/widgets/venue/VenueHeading';
 import { PromotionalCreditBanner } from '../../credits/PromotionalCreditBanner';
+import { DetailPage } from '../../DetailPage';
 import { MissingDataPage } from '../../MissingDataPage';
 import { isBookingOffered } from '../catalog/selectors';
 import { closedDay, departsOn } from '../departures';
 import { useExcursion } from '../useExcursion';
-import { ShorexHeaderContent } from './ShorexHeaderContent';
 import { ShorexCancellationTab, ShorexOverviewTab } from './tabs';
 
-const tabLabel = (title: string) => (
-  <Body3 component="span" color="secondary" textTransform="capitalize">
-    {title}
-  </Body3>
-);
-
-function BookButton({ excursion: { nameExcursion, departure } }: { excursion: DatedShorex }) {
-  const dispatch = useDispatch();
-  const state = useRouteState('/shorex/:departureID');
-  const pathname = `/shorex/${departure.idTourDprt}/book` as const;
-  const label = formatMessage(messages.bookNow);
-  return (
-    <Button
-      type="button"
-      kind={BUTTON_KINDS.PRIMARY_CTA}
-      aria-label={`${label}: ${nameExcursion}: ${formatUiTextTime(departure)}`}
-      onClick={() => dispatch(navigatePush(state ? { pathname, state } : pathname))}
-    >
-      {label}
-    </Button>
-  );
-}
-
 function ShorexDetailContent({ excursion }: { excursion: DatedShorex }) {
+  const dispatch = useDispatch();
   const route = useScreenRoute();
+  const routeState = useRouteState('/shorex/:departureID');
+  const { nameExcursion, departure } = excursion;
+  const portDay = useSelector(cruiseItineraryFullShipOnly).find(({ date }) =>
+    isSameDay(date, departure.dateDprt),
+  );
   const { src, fallbackSource } = useSelector((state: RootState) =>
     shorexTourImage(state, excursion.nbrTour),
   );
@@ -68,36 +45,38 @@ function ShorexDetailContent({ excursion }: { excursion: DatedShorex }) {
       !departsOn(excursion, closedDay(state)) &&
       isBookingOffered(state),
   );
-  const button = canBook && <BookButton excursion={excursion} />;
-  const tabs = [
-    {
-      id: 'overview',
-      label: tabLabel(formatMessage(messages.detailsOverviewTabTitle)),
-      content: <ShorexOverviewTab excursion={excursion} />,
-    },
-    {
-      id: 'cancellation',
-      label: tabLabel(formatMessage(messages.detailsCancellationTabTitle)),
-      content: <ShorexCancellationTab />,
-    },
-  ];
+  const pathname = `/shorex/${departure.idTourDprt}/book` as const;
+  const booking = {
+    subject: [nameExcursion, formatUiTextTime(departure)],
+    onClick: () => dispatch(navigatePush(routeState ? { pathname, state: routeState } : pathname)),
+  };
 
   return (
-    <VenueLayout
-      height="45vh"
+    <DetailPage
       pictures={[src, fallbackSource]}
       logo={BRAND_LOGOS.white}
       banner={<PromotionalCreditBanner type={PURCHASE_TYPE_SHOREX} />}
-      footer={button && <PhoneActionBar>{button}</PhoneActionBar>}
-    >
-      <VenueSheet>
-        <ShorexHeaderContent excursion={excursion} />
-        <TabSelector tabOptions={tabs} selectionFollowsFocus />
-        <ShowAtBreakpoint breakpoint="TABLET">
-          <Flex justifyContent="center">{button}</Flex>
-        </ShowAtBreakpoint>
-      </VenueSheet>
-    </VenueLayout>
+      heading={
+        <VenueHeading
+          title={nameExcursion}
+          portDay={portDay}
+          activity={formatMessage(getActivityLevel(excursion.codeActivityLevel))}
+        />
+      }
+      tabs={[
+        {
+          id: 'overview',
+          title: messages.detailsOverviewTabTitle,
+          content: <ShorexOverviewTab excursion={excursion} />,
+        },
+        {
+          id: 'cancellation',
+          title: messages.detailsCancellationTabTitle,
+          content: <ShorexCancellationTab />,
+        },
+      ]}
+      booking={canBook ? booking : undefined}
+    />
   );
 }
 

@@ -6,10 +6,11 @@ import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import type { DatedShorex } from '~/state/types/shorex';
 import { styled } from '~/theme/styled';
 import { Icons } from '~/widgets/icons/Icons';
-import { DetailGridItem, DetailsDescriptionGrid } from '~/widgets/info/DetailGridItem';
+import { DetailsDescriptionGrid } from '~/widgets/info/DetailGridItem';
 import { SellingPoints } from '~/widgets/info/SellingPoints';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body2 } from '~/widgets/typography/Typography';
+import { DetailFact } from '../../DetailFact';
 import { durationText } from '../departures';
 import { isShowable, PriceLine, useExcursionPricing } from '../ExcursionPricing';
 
@@ -28,34 +29,26 @@ export function ShorexOverviewTab({ excursion }: { excursion: DatedShorex }) {
     <DetailsDescriptionGrid>
       <DetailsDescriptionGrid.Details>
         {price && (
-          <DetailGridItem>
-            <DetailGridItem.Icon IconComponent={<Icons.Price />} />
-            <DetailGridItem.Title>{formatMessage(messages.price)}</DetailGridItem.Title>
-            <DetailGridItem.Subtitle>
-              <PriceLine entry={price} />
-            </DetailGridItem.Subtitle>
-            {childPrice && !childPrice.isComplimentary && (
-              <DetailGridItem.Content>
-                <PriceLine entry={childPrice} />
-              </DetailGridItem.Content>
-            )}
-          </DetailGridItem>
+          <DetailFact
+            icon={<Icons.Price />}
+            title={messages.price}
+            more={childPrice && !childPrice.isComplimentary && <PriceLine entry={childPrice} />}
+          >
+            <PriceLine entry={price} />
+          </DetailFact>
         )}
         {duration && (
-          <DetailGridItem>
-            <DetailGridItem.Icon IconComponent={<Icons.Duration />} />
-            <DetailGridItem.Title>{formatMessage(messages.duration)}</DetailGridItem.Title>
-            <DetailGridItem.Subtitle>{duration}</DetailGridItem.Subtitle>
-          </DetailGridItem>
+          <DetailFact icon={<Icons.Duration />} title={messages.duration}>
+            {duration}
+          </DetailFact>
         )}
-        <DetailGridItem>
-          <DetailGridItem.Icon IconComponent={<Icons.Ship2 />} />
-          <DetailGridItem.Title>{formatMessage(messages.departs)}</DetailGridItem.Title>
-          <DetailGridItem.Subtitle>{firstTime}</DetailGridItem.Subtitle>
-          {otherTimes.length > 0 && (
-            <DetailGridItem.Content> / {otherTimes.join(' / ')}</DetailGridItem.Content>
-          )}
-        </DetailGridItem>
+        <DetailFact
+          icon={<Icons.Ship2 />}
+          title={messages.departs}
+          more={otherTimes.map(time => ` / ${time}`).join('')}
+        >
+          {firstTime}
+        </DetailFact>
       </DetailsDescriptionGrid.Details>
       <DetailsDescriptionGrid.Description>
         {reasons.length > 0 && (

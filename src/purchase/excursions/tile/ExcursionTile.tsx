@@ -23,7 +23,7 @@ interface ExcursionTileProps extends ExcursionDetailsProps {
   /** "Book Now" leads to the crew's form. "Details" always leads to the guests' detail screen. */
   isForCrew?: boolean;
   hideBookButton?: boolean;
-  /** Asked before "Book Now" navigates. */
+  /** Called before "Book Now" navigates; returning false stops it. */
   validateBookShorexItem?(): boolean;
   handleRemoveShorexItem(): void;
 }

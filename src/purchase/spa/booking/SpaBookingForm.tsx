@@ -15,6 +15,7 @@ import type { SpaTreatment } from '~/state/types/spa';
 import { userSpa } from '~/state/voyage/schedule';
 import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
 import { useFormValues } from '~/widgets/forms/formState';
@@ -23,7 +24,7 @@ import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { Flex } from '~/widgets/layout/Flex';
 import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { ContentColumn } from '~/widgets/page/ContentColumn';
+import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PageColumn, PageColumnBody } from '~/widgets/page/PageColumn';
 import { PhoneActionBar, Stack } from '~/widgets/page/pageParts';
 import { Body3, H1 } from '~/widgets/typography/Typography';
@@ -46,7 +47,10 @@ import {
 import { SpaTreatmentPickerField } from './SpaTreatmentPickerField';
 import { useTreatmentDays } from './useTreatmentDays';
 
-const SpaPagePadding = styled(ContentColumn)({ padding: '1.5rem' });
+const SpaPagePadding = styled(ContentWidth)({
+  padding: '1.5rem 1.5rem 4.5rem',
+  [`@media ${theme.devices.tablet}`]: { padding: '3rem 3rem 2rem' },
+});
 
 const isLoadingItinerary = (state: RootState) =>
   Boolean(appWaitingV2(state, [getPreCruiseItineraryAction.type, WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY]));
@@ -135,7 +139,7 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
         </SpaPagePadding>
       </PageColumnBody>
       <PhoneActionBar>
-        {/* The full warning stands under the long time line, where a phone does not show it. */}
+        {/* On a phone the full warning is out of sight, below the long grid of slots. */}
         {conflict && (
           <Body3 aria-hidden align="center" color="error">
             {formatMessage(messages.overlappingTreatmentSubheader)}

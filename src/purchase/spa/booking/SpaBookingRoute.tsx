@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getParty, getPrecruisePartyAction } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
-import { navigateBack } from '~/core/actions/navigation';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
@@ -11,11 +10,13 @@ import { messages } from '~/messages/messages';
 import { userInfoPartyPrecruise, userInfoPrincipal } from '~/state/account/account';
 import { currentUser } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
+import { settledIsPreCruise } from '~/state/featureState';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { GoBack } from '../../GoBack';
+import { spaPath } from '../addresses';
 import { useRouteTreatment } from '../hooks';
 import { SpaNotFound } from '../parts';
-import { isBeforeSailing } from '../selectors';
 import { SpaBookingForm } from './SpaBookingForm';
 
 /** Loads what is missing of the party, and before sailing the cart and the appointments for the overlap test. */
@@ -61,20 +62,11 @@ function SpaBookingScreen() {
 
 /** Treatments are booked before sailing, and on board only with OSW_SPA_UI. Anybody else is sent back. */
 export function SpaBookingRoute() {
-  const dispatch = useDispatch();
   const { params } = useScreenRoute();
-  const isPreCruise = useSelector(isBeforeSailing);
+  const isPreCruise = useSelector(settledIsPreCruise);
   const mayBook = useSelector(isFeatureOn('OSW_SPA_UI')) || isPreCruise;
-
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    if (mayBook || hasLeft.current) return;
-    hasLeft.current = true;
-    dispatch(navigateBack());
-  }, [dispatch, mayBook]);
+  if (!mayBook) return <GoBack fallback={spaPath()} />;
 
   // A link to another treatment starts a new form, without the slots and choices of this one.
-  return (
-    mayBook && <SpaBookingScreen key={[isPreCruise, params?.serviceGroup, params?.treatmentID].join('/')} />
-  );
+  return <SpaBookingScreen key={[isPreCruise, params?.serviceGroup, params?.treatmentID].join('/')} />;
 }

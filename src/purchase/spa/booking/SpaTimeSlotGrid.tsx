@@ -64,7 +64,8 @@ const Grid = styled('div')({
     font: 'inherit',
     cursor: 'pointer',
     '@media (hover: hover)': { '&:hover': colors(appointmentSelectButton.hovered) },
-    '&[aria-pressed=true]': colors(appointmentSelectButton.hovered),
+    // The theme's price colour is faint on one fleet's blue, and this is the price that the guest will pay.
+    '&[aria-pressed=true]': { ...colors(appointmentSelectButton.hovered), '& .price': { color: 'inherit' } },
     '& strong': { flexGrow: 1, textAlign: 'left' },
   },
 });
@@ -81,7 +82,12 @@ const Check = styled(Icons.Checkmark)({
   color: selectedCheck.checkMark,
 });
 
-export const BestPriceIcon = styled(Icons.Price)({ width: '15px', height: '15px', color: theme.yellow });
+/** The outline takes the text colour, because `yellow` alone is too pale on white in two fleets. */
+export const BestPriceIcon = styled(Icons.Price)({
+  width: '15px',
+  height: '15px',
+  '& path': { fill: theme.yellow },
+});
 
 interface SlotButtonProps {
   slot: TreatmentSlot;
@@ -108,7 +114,7 @@ const SpaTimeSlotButton = memo(({ slot, isSelected, onChange }: SlotButtonProps)
   );
 });
 
-/** A slot between two quarter hours stands in the row of the earlier one. */
+/** A slot between two quarter hours goes into the row of the earlier one. */
 const startsIn = (quarter: number, { startTime }: TreatmentSlot) =>
   quarter < LAST_HOUR * 100 && quarter <= Number(startTime) && Number(startTime) < quarter + 15;
 

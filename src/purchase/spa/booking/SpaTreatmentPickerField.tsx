@@ -4,31 +4,23 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { TreatmentDay } from '~/state/purchase/spa';
 import { styled } from '~/theme/styled';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
+import { DayButton, PageArrow } from '~/widgets/button/DayPagerButtons';
 import { formField } from '~/widgets/fields/formField';
-import { Icons } from '~/widgets/icons/Icons';
 import { Flex } from '~/widgets/layout/Flex';
 import { HorizontalScroll } from '~/widgets/scroll/HorizontalScroll';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
 import { Wording } from '~/widgets/Wording';
 import { isLoadingAvailability } from '../selectors';
 import type { SlotId } from './bookingForm';
-import { FullBleed, SectionHeading } from './formParts';
+import { FullBleed, SectionHeading, useButtonSpacing } from './formParts';
 import { BestPriceIcon, SpaTimeSlotGrid } from './SpaTimeSlotGrid';
 import type { TreatmentDays } from './useTreatmentDays';
 
-const Arrow = styled(Button)({ '&:disabled': { background: 'none', opacity: 0.3 } });
-const DayButton = styled(Button)({ margin: '4px 0', lineHeight: 1.1 });
 const Legend = styled(Body3)({ display: 'flex', alignItems: 'center', gap: '0.25rem', whiteSpace: 'nowrap' });
 
 const WeekArrow = ({ step, ...props }: { step: -1 | 1; disabled: boolean; onClick(): void }) => {
   const label = formatMessage(step < 0 ? messages.selectPreviousWeek : messages.selectNextWeek);
-  return (
-    <Arrow type="button" kind={BUTTON_KINDS.ICON} aria-label={label} title={label} {...props}>
-      <Icons.ChevRight width={24} height={24} transform={step < 0 ? 'scale(-1, 1)' : undefined} />
-    </Arrow>
-  );
+  return <PageArrow step={step} aria-label={label} title={label} {...props} />;
 };
 
 const dayButtonLabel = ({ cruiseDay, timeSlots }: TreatmentDay, isChosen: boolean) =>
@@ -59,6 +51,7 @@ const DayLines = ({ day }: { day: TreatmentDay }) => (
 export const SpaTreatmentPickerField = formField<TreatmentDays & { day: TreatmentDay }, SlotId>(
   ({ input, meta, day, week, weekIndex, weekCount, selectDay, selectWeek }) => {
     const isLoading = useSelector(isLoadingAvailability);
+    const spacing = useButtonSpacing();
     const arrow = (step: -1 | 1, disabled: boolean) => (
       <WeekArrow
         step={step}
@@ -102,23 +95,17 @@ export const SpaTreatmentPickerField = formField<TreatmentDays & { day: Treatmen
             key={weekIndex}
             data={week}
             uniqueProp="cruiseDay"
-            spaceBetweenItems="1.25rem"
+            spaceBetweenItems={spacing}
             renderItem={({ item }) => (
               <DayButton
-                type="button"
-                kind={BUTTON_KINDS.DAY_SELECT}
-                normalCase
-                active={item === day}
-                aria-pressed={item === day}
+                cruiseDay={item.cruiseDay}
+                isChosen={item === day}
                 aria-label={dayButtonLabel(item, item === day)}
                 onClick={() => {
                   selectDay(item.cruiseDay);
                   input.onChange(null);
                 }}
-              >
-                {formatMessage(messages.day)} <br />
-                {item.cruiseDay}
-              </DayButton>
+              />
             )}
           />
         </FullBleed>

@@ -12,6 +12,7 @@ import { theme } from '~/theme/theme';
 import { SelectableButtonList } from '~/widgets/button/SelectableButtonList';
 import { Card } from '~/widgets/cards/Card';
 import { formField } from '~/widgets/fields/formField';
+import { useWindowSize } from '~/widgets/hooks/useWindowSize';
 import { Price } from '~/widgets/info/Price';
 import { Flex } from '~/widgets/layout/Flex';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
@@ -24,6 +25,10 @@ const { size, content } = theme.spa.bookingCard;
 
 /** Lets a sideways-scrolling list run to the edges of the screen. */
 export const FullBleed = styled('div')({ margin: '0 -1.5rem' });
+
+/** The space between the buttons of such a list. */
+export const useButtonSpacing = () =>
+  useWindowSize().width > Number.parseInt(theme.breakpoints.tablet, 10) ? '3rem' : '1.5rem';
 
 export const SectionHeading = ({ children }: { children: string }) => (
   <Body1 component="h3" color="secondary" bold>
@@ -74,6 +79,7 @@ export function SpaBookingTreatmentCard({
 
 export const SpaGuestPicker = formField<object, PartyMember>(({ input }) => {
   const party = useSelector(userInfoPartyPrecruise);
+  const spacing = useButtonSpacing();
   return (
     <section>
       <SectionHeading>{`${formatMessage(messages.selectGuestFromBooking)} #${party[0]?.bookingNumber ?? ''}`}</SectionHeading>
@@ -81,6 +87,7 @@ export const SpaGuestPicker = formField<object, PartyMember>(({ input }) => {
         <SelectableButtonList
           data={party}
           uniqueProp="userID"
+          spaceBetweenItems={spacing}
           buttonProps={{ buttonWidth: '150px' }}
           isSelected={({ item }) => item.userID === input.value?.userID}
           onSelection={(_event, { item }) => input.onChange(item)}

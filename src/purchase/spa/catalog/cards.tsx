@@ -1,34 +1,28 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { SpaService, SpaTreatment } from '~/state/types/spa';
+import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Card } from '~/widgets/cards/Card';
 import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
+import { PlainList } from '~/widgets/lists/PlainList';
 import { TileSkeleton } from '~/widgets/tiles/TileSkeleton';
 import { CutText } from '~/widgets/typography/CutText';
 import { Body2Bold, Body3, Body3Bold } from '~/widgets/typography/Typography';
+import { catalogGrid } from '../../catalogGrid';
 import { spaPath, spaPicture } from '../addresses';
 import { durationText, priceText, SpaPicture } from '../parts';
 
 const { devices, focus } = theme;
 const { size, content } = theme.spa.catalogCard;
 
-export const SpaCardGrid = styled('ul')({
-  display: 'grid',
-  gridTemplateColumns: `repeat(auto-fit, min(${size.mobile}, 50% - 0.5rem))`,
-  justifyContent: 'center',
-  gap: '1rem 0.5rem',
-  margin: 0,
-  padding: 0,
-  listStyle: 'none',
+export const SpaCardGrid = styled(PlainList)(catalogGrid(size), {
   '& > li': { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)' },
-  [`@media ${devices.mobileM}`]: { columnGap: '1rem' },
-  [`@media ${devices.tablet}`]: { gridTemplateColumns: `repeat(auto-fit, ${size.tablet})`, gap: '2rem' },
 });
 
 const grown = { transform: 'scale(1.1)', zIndex: 1 };
@@ -41,10 +35,8 @@ const Surface = styled(Card)({
   '&:has(:focus-visible)': { ...grown, outline: `${focus.outline.width} solid ${focus.outline.color}` },
 });
 
-const pressable = { padding: 0, border: 0, background: 'none', cursor: 'pointer' };
-
 const MainArea = styled('button')({
-  ...pressable,
+  ...bareButton,
   display: 'flex',
   flexDirection: 'column',
   flexGrow: 1,
@@ -53,7 +45,7 @@ const MainArea = styled('button')({
 });
 
 const ActionArea = styled('button')({
-  ...pressable,
+  ...bareButton,
   height: '44px',
   borderTop: `1px solid ${theme.borderColor}`,
 });
@@ -128,13 +120,14 @@ export function SpaTreatmentCard({ treatment, serviceGroup, isPreCruise, canBook
   const dispatch = useDispatch();
   const { id, name, duration, treatmentImageUrl } = treatment;
   const open = (...below: string[]) => dispatch(navigatePush(spaPath(serviceGroup, id, ...below)));
+  const textsId = useId();
   const action = formatMessage(canBook ? messages.bookNow : messages.details);
   return (
     <li>
       <Surface raised>
-        <MainArea type="button" role="link" onClick={() => open()}>
-          <Picture aria-hidden $image={spaPicture(treatmentImageUrl, serviceGroup)} />
-          <Texts>
+        <MainArea type="button" role="link" aria-labelledby={textsId} onClick={() => open()}>
+          <Picture role="img" aria-label={name} $image={spaPicture(treatmentImageUrl, serviceGroup)} />
+          <Texts id={textsId}>
             <Title>{name}</Title>
             <Fact label={messages.price}>
               {priceText(treatment, isPreCruise) ?? formatMessage(messages.nonStandardSpaPrice)}
@@ -156,19 +149,19 @@ export function SpaTreatmentCard({ treatment, serviceGroup, isPreCruise, canBook
   );
 }
 
-const counting = (count: number) => Array.from({ length: count }, (_, index) => index);
+const indexes = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /** Six cards that keep the page's layout while it loads. */
 export const SpaCardSkeletons = ({ lines }: { lines: number }) => (
   <SpaCardGrid aria-busy aria-label={formatMessage(messages.loading)}>
-    {counting(6).map(card => (
+    {indexes(6).map(card => (
       <li key={card}>
         <Card raised>
           <PicturePlaceholder>
             <TileSkeleton />
           </PicturePlaceholder>
           <Texts>
-            {counting(lines).map(line => (
+            {indexes(lines).map(line => (
               <TextPlaceholder key={line} height={28} />
             ))}
           </Texts>

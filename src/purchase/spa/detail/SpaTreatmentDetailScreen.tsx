@@ -1,38 +1,24 @@
-import type { ReactElement } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import type { Message } from '~/messages/types';
 import type { SpaTreatment } from '~/state/types/spa';
 import { styled } from '~/theme/styled';
-import { Button } from '~/widgets/button/Button';
-import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Icons } from '~/widgets/icons/Icons';
-import { DetailGridItem, DetailsDescriptionGrid } from '~/widgets/info/DetailGridItem';
-import { Flex } from '~/widgets/layout/Flex';
-import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
+import { DetailsDescriptionGrid } from '~/widgets/info/DetailGridItem';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { HtmlDescription, PhoneActionBar } from '~/widgets/page/pageParts';
-import { TabSelector } from '~/widgets/tabs/TabSelector';
-import { Body2, H2 } from '~/widgets/typography/Typography';
-import { VenueLayout } from '~/widgets/venue/VenueLayout';
-import { VenueSheet } from '~/widgets/venue/VenueSheet';
+import { HtmlDescription } from '~/widgets/page/pageParts';
+import { Body2 } from '~/widgets/typography/Typography';
+import { VenueHeading } from '~/widgets/venue/VenueHeading';
+import { DetailFact } from '../../DetailFact';
+import { DetailPage } from '../../DetailPage';
 import { spaPath } from '../addresses';
 import { useRouteTreatment, useTreatmentsLoad } from '../hooks';
 import { durationText, pictureLayers, priceText, SpaNotFound } from '../parts';
 import { isBookingOffered } from '../selectors';
 
 const PlainText = styled(Body2)({ whiteSpace: 'pre-line' });
-
-const Fact = ({ icon, title, value }: { icon: ReactElement; title: Message; value: string | undefined }) => (
-  <DetailGridItem>
-    <DetailGridItem.Icon IconComponent={icon} />
-    <DetailGridItem.Title>{formatMessage(title)}</DetailGridItem.Title>
-    <DetailGridItem.Subtitle>{value}</DetailGridItem.Subtitle>
-  </DetailGridItem>
-);
 
 const SpaTreatmentOverview = ({
   treatment,
@@ -43,13 +29,13 @@ const SpaTreatmentOverview = ({
 }) => (
   <DetailsDescriptionGrid>
     <DetailsDescriptionGrid.Details>
-      <Fact
-        icon={<Icons.Price />}
-        title={messages.price}
-        value={priceText(treatment, isPreCruise) ?? treatment.price}
-      />
+      <DetailFact icon={<Icons.Price />} title={messages.price}>
+        {priceText(treatment, isPreCruise) ?? treatment.price}
+      </DetailFact>
       {treatment.duration && (
-        <Fact icon={<Icons.Duration />} title={messages.duration} value={durationText(treatment)} />
+        <DetailFact icon={<Icons.Duration />} title={messages.duration}>
+          {durationText(treatment)}
+        </DetailFact>
       )}
     </DetailsDescriptionGrid.Details>
     <DetailsDescriptionGrid.Description>
@@ -63,12 +49,12 @@ const SpaTreatmentOverview = ({
 const tabsOf = (treatment: SpaTreatment, isPreCruise: boolean) => [
   {
     id: 'overview',
-    title: formatMessage(messages.detailsOverviewTabTitle),
+    title: messages.detailsOverviewTabTitle,
     content: <SpaTreatmentOverview treatment={treatment} isPreCruise={isPreCruise} />,
   },
   {
     id: 'howToBook-contractTerms',
-    title: formatMessage(isPreCruise ? messages.contractTermsTabTitle : messages.howToBookTabTitle),
+    title: isPreCruise ? messages.contractTermsTabTitle : messages.howToBookTabTitle,
     content: (
       <PlainText>
         {(isPreCruise ? treatment.contractTerms : treatment.howToBook) ||
@@ -87,37 +73,21 @@ export function SpaTreatmentDetailScreen() {
   usePageTitle(treatment?.name, category?.title, messages.browseSpaCatalog);
   if (!treatment) return <SpaNotFound {...lookup} />;
 
-  const label = formatMessage(messages.bookNow);
-  const button = canBook && (
-    <Button
-      type="button"
-      kind={BUTTON_KINDS.PRIMARY_CTA}
-      aria-label={[label, treatment.name, treatment.duration].filter(Boolean).join(': ')}
-      onClick={() => dispatch(navigatePush(spaPath(serviceGroup, treatment.id, 'book')))}
-    >
-      {label}
-    </Button>
-  );
+  const booking = {
+    subject: [treatment.name, treatment.duration],
+    onClick: () => dispatch(navigatePush(spaPath(serviceGroup, treatment.id, 'book'))),
+  };
   return (
     <>
       <LoadingOverlay display={isLoading} />
       {!isLoading && (
-        <VenueLayout
+        <DetailPage
           key={treatment.id}
-          height="45vh"
           pictures={pictureLayers(image)}
-          footer={button && <PhoneActionBar>{button}</PhoneActionBar>}
-        >
-          <VenueSheet>
-            <H2 component="h1" color="secondary" margin="0 0 0.5rem">
-              {treatment.name}
-            </H2>
-            <TabSelector tabOptions={tabsOf(treatment, isPreCruise)} selectionFollowsFocus />
-            <ShowAtBreakpoint breakpoint="TABLET">
-              <Flex justifyContent="center">{button}</Flex>
-            </ShowAtBreakpoint>
-          </VenueSheet>
-        </VenueLayout>
+          heading={<VenueHeading title={treatment.name} />}
+          tabs={tabsOf(treatment, isPreCruise)}
+          booking={canBook ? booking : undefined}
+        />
       )}
     </>
   );
