@@ -26,7 +26,7 @@ function Confirmation({ pending, guestNames = [], totalPrice }: PendingShorexRes
   if (!excursion) return <MissingDataPage {...lookup} />;
   const { nameExcursion, departure } = excursion;
   const walletLink = (
-    <Link component={RouteLink} to="/account/wallet" fontSize="inherit">
+    <Link component={RouteLink} to="/account/wallet" fontSize="inherit" textDecoration="underline">
       {formatMessage(messages.preCruisePurchaseMultipleLink)}
     </Link>
   );

@@ -90,6 +90,7 @@ export function PreCruiseMultiPurchaseNote() {
       href={address}
       callback={() => openExternalUrl(address)}
       fontSize="inherit"
+      textDecoration="underline"
     >
       {formatMessage(messages.preCruisePurchaseMultipleLink)}
     </Link>
