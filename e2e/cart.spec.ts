@@ -204,3 +204,8 @@ test('a script with another digest is never run', async ({ app, page, simulator 
   await expect(page.getByText('can not be completed at this time')).toBeVisible();
   expect(await page.evaluate(() => 'hasRun' in window)).toBe(false);
 });
+
+test('a link that starts the app on the purchase screen leads home', async ({ app, page }) => {
+  await app.open('/purchase');
+  await expect(page).toHaveURL(/#\/(landing)?$/);
+});

@@ -197,8 +197,8 @@ const cards = {
   },
   giftCard: {
     background: {
-      active: perFleet(qel.delftBlue, voq.gold, jex.deepBlue),
-      disabled: perFleet(qel.qelBluePressed, voq.gold, jex.deepBlueHover),
+      active: perFleet(qel.delftBlue, voq.darkGold, jex.deepBlue),
+      disabled: perFleet(qel.qelBluePressed, voq.darkGold, jex.deepBlueHover),
     },
     statusBar: {
       expired: { backgroundColor: system.lightRed, color: system.red },

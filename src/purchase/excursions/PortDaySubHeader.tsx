@@ -28,6 +28,7 @@ const ItineraryHeaderBanner = styled('div')({
   gap: '0.5rem',
   minHeight: `clamp(10vh, ${BANNER_HEIGHT}, 50vh)`,
   padding: `1rem calc(1.5rem + ${SAFE_AREA.right}) 1rem calc(1.5rem + ${SAFE_AREA.left})`,
+  '& select': { textAlign: 'center' },
   textShadow: '2px 2px 2px rgba(0, 0, 0, 0.8)',
 });
 

@@ -35,7 +35,7 @@ const Block = styled('div')({
 const HelpButton = styled('button')({
   ...bareButton,
   position: 'absolute',
-  top: '-10px',
+  top: '-13px',
   right: '-10px',
   width: '44px',
   height: '44px',

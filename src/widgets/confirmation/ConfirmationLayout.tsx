@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
@@ -9,7 +10,8 @@ const Container = styled('div')<{ $background?: string }>(({ $background }) => (
   display: 'grid',
   gridTemplateAreas: '"content" "action"',
   gridTemplateRows: '1fr auto',
-  minHeight: '100%',
+  minHeight: 'var(--page-height, 100%)',
+  paddingBottom: PAGE_END,
   overflow: 'hidden',
 }));
 

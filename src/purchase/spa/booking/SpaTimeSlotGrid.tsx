@@ -39,12 +39,17 @@ const colors = ({
 
 /** The rows and buttons are plain elements styled from here, because a day can have sixty slots. */
 const Grid = styled('div')({
-  width: 'fit-content',
+  maxWidth: 'calc(6rem + 216px)',
   margin: '1.5rem auto 0',
   color: theme.textColorBody,
   fontSize: theme.typography.mobile.body3.size,
   // A row grows with its slots, so that those a quarter of an hour apart do not cover each other.
-  '& > div': { display: 'grid', gridTemplateColumns: '5.5rem 216px', columnGap: '0.5rem', minHeight: '20px' },
+  '& > div': {
+    display: 'grid',
+    gridTemplateColumns: 'minmax(4rem, 5.5rem) minmax(192px, 1fr)',
+    columnGap: '0.5rem',
+    minHeight: '20px',
+  },
   '& .hour': { marginTop: '-0.5rem', lineHeight: '1rem', textAlign: 'right' },
   '& .hour + div, & .quarter': { borderTop: `1px solid ${theme.borderColor}` },
   '& .quarter': { justifySelf: 'end', width: '1rem' },
@@ -54,7 +59,7 @@ const Grid = styled('div')({
     display: 'flex',
     alignItems: 'center',
     gap: '0.375rem',
-    width: '200px',
+    width: 'calc(100% - 1rem)',
     height: '40px',
     margin: '4px 0.5rem',
     padding: '0 0.875rem',

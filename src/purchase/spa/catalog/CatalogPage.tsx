@@ -14,7 +14,7 @@ const SpaHeaderImage = styled(SpaPicture)({
   [`@media ${theme.devices.tablet}`]: { height: '200px' },
 });
 
-const Content = styled(ContentWidth)({ padding: `0 0.5rem calc(1rem + ${PAGE_END})` });
+const Content = styled(ContentWidth)({ paddingBottom: `calc(1rem + ${PAGE_END})` });
 
 interface CatalogPageProps {
   image: PurchaseImage;
@@ -27,7 +27,7 @@ export const CatalogPage = ({ image, title, children }: CatalogPageProps) => (
   <PageBody>
     <SpaHeaderImage $image={image} />
     <Content>
-      <H1 align="center" margin="1.25rem 0">
+      <H1 align="center" margin="1.25rem 0.5rem">
         {title}
       </H1>
       {children}
