@@ -24,7 +24,11 @@ import { durationText, SpaPicture } from '../parts';
 const { size, content } = theme.spa.bookingCard;
 
 /** Lets a sideways-scrolling list run to the edges of the screen. */
-export const FullBleed = styled('div')({ margin: '0 -1.5rem' });
+export const FullBleed = styled('div')({
+  margin: '0 -1.5rem',
+  // A tablet's wider spacing needs the page's right margin too, or the week's last day is cut off.
+  [`@media ${theme.devices.tablet}`]: { marginRight: '-6rem' },
+});
 
 /** The space between the buttons of such a list. */
 export const useButtonSpacing = () =>
