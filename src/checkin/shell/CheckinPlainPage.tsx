@@ -11,7 +11,7 @@ import { isLoadingDocument } from '../data/selectors';
 import { CheckinErrorModal } from './CheckinDialogs';
 
 /** A check-in page inside the app's frame, without `CheckinAppBar`. */
-export const CheckinPlainPage = ({ children }: { children?: ReactNode }) => (
+export const CheckinPlainPage = ({ children }: { children: ReactNode }) => (
   <PageBody>
     <LoadingOverlay display={useSelector(isLoadingDocument)} />
     {children}

@@ -15,7 +15,6 @@ import { CruiseContractStep } from '../guests/CruiseContractStep';
 import { SelectGuestScreen } from '../guests/SelectGuestScreen';
 import { CHECKIN_PATH, GUEST_LIST_PATH } from '../paths';
 import { OnboardAccountsInfo } from '../payment/OnboardAccountsInfo';
-import { CheckinPlainPage } from './CheckinPlainPage';
 import { ExitCheckinContext } from './exitCheckin';
 import { useRouteGuest } from './useRouteGuest';
 
@@ -37,7 +36,7 @@ const STEP_ROUTES: readonly RouteEntry[] = [
   { path: '/checkin/:guestIndex/onboardAccounts', screen: OnboardAccountsInfo },
   { path: '/checkin/:guestIndex/emergencyContact', screen: EmergencyContactStep },
   { path: '/checkin/:guestIndex/paymentMethod', screen: PaymentMethodStep },
-  { path: '/checkin/:guestIndex', screen: CheckinPlainPage },
+  { path: '/checkin/:guestIndex', redirectTo: '/checkin/overview' },
 ];
 
 /** Keeps the selected guest in line with the route, also after Back or a link. */
