@@ -32,3 +32,23 @@ test('the app begins at its first screen, but a link leads straight to its own',
   await app.restart();
   await expect(page).toHaveTitle('Terms Of Use - Helmcast - Qelmara Line');
 });
+
+test('after a restart the stored home needs no further script, and refreshes once', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.signIn();
+  const tile = page.getByRole('link', { name: 'A day in San Juan' });
+  await expect(tile).toBeVisible();
+
+  await page.route(/assets\/(?!index-|rolldown-runtime-).*\.js$/, () => {});
+  let searches = 0;
+  page.on('request', request => {
+    if (request.url().includes('t=guestAction')) searches++;
+  });
+  await app.restart();
+  await tile.click({ trial: true });
+  expect(searches).toBe(1);
+});

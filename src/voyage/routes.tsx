@@ -3,6 +3,7 @@ import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { FLEET_CODE } from '~/settings';
 import { isHomePageV2 } from '~/state/voyage/home';
+import { HomeScreenV1 } from './home/v1/HomeScreenV1';
 
 const AboutScreen = lazyScreen(() => import('./about/AboutScreen'), 'AboutScreen');
 const ComplimentaryPage = lazyScreen(() => import('./onboardInfo/ComplimentaryPage'), 'ComplimentaryPage');
@@ -19,8 +20,6 @@ const PhotosScreen = lazyScreen(() => import('./onboardInfo/PhotosScreen'), 'Pho
 
 const HomeV2Screen = lazyScreen(() => import('./home/v2/HomeScreenV2'), 'HomeScreenV2');
 
-const HomeScreen = lazyScreen(() => import('./home/v1/HomeScreenV1'), 'HomeScreenV1');
-
 const AnchorPageRoute = lazyScreen(() => import('./pages/AnchorPageRoute'), 'AnchorPageRoute');
 const DeckPlansScreen = lazyScreen(() => import('./deckPlans/DeckPlansScreen'), 'DeckPlansScreen');
 const ExpeditionScreen = lazyScreen(() => import('./expedition/ExpeditionScreen'), 'ExpeditionScreen');
@@ -29,7 +28,8 @@ const FleetMapScreen = lazyScreen(() => import('./fleetMap/FleetMapScreen'), 'Fl
 const GuideLoadingPage = lazyScreen(() => import('./guidedFeatures/GuideLoadingPage'), 'GuideLoadingPage');
 const LifeOnboardScreen = lazyScreen(() => import('./lifeOnboard/LifeOnboardScreen'), 'LifeOnboardScreen');
 
-const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreen />);
+/** Home V1 is not lazy, because it is the first screen of a signed-in guest. */
+const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScreenV1 />);
 
 const EventReservationScreen = lazyScreen(
   () => import('./events/EventReservationScreen'),

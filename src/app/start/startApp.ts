@@ -1,7 +1,9 @@
+import { flushSync } from 'react-dom';
 import { applicationStart } from '~/core/actions/app';
 import { logApp } from '~/core/log';
 import { createAppStore } from '../store/createAppStore';
 import { appVersionRead } from '../version/appVersion';
+import { setDateLocale } from './dateLocale';
 import { checkFleet } from './fleetChange';
 import { configureBackgroundFetch, followLifecycle } from './lifecycle';
 import { checkNotificationPermission, configureRating, connectPhone } from './phone';
@@ -13,16 +15,20 @@ import { openStartRoute } from './startRoute';
 export const startApp = async () => {
   logApp('starting app');
   checkNotificationPermission();
+  setDateLocale();
   await appVersionRead();
   const { store, persistor, history } = await createAppStore(readPreloadedState());
   logApp('Initialized state', { store, persistor, history });
   await checkFleet(store, persistor);
   connectPhone(store.dispatch);
   openStartRoute(history);
-  renderRoot({ store, history });
-  configureBackgroundFetch(store);
-  configureRating(store.dispatch);
-  followLifecycle(store, persistor);
-  logApp('started app');
-  store.dispatch(applicationStart());
+  // React renders when this callback ends: after the start action, and before any reply can delay it.
+  flushSync(() => {
+    renderRoot({ store, history });
+    configureBackgroundFetch(store);
+    configureRating(store.dispatch);
+    followLifecycle(store, persistor);
+    logApp('started app');
+    store.dispatch(applicationStart());
+  });
 };

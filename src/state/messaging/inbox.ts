@@ -25,7 +25,8 @@ const timeOf = (message: InboxMessage) => message.deliverTime || message.created
 /** Sorts newest first. A message without any time is compared by its id, and the missing time is reported. */
 const compareInboxMessages = (first: InboxMessage, second: InboxMessage) => {
   const [firstTime, secondTime] = [timeOf(first), timeOf(second)];
-  if (firstTime && secondTime) return secondTime.localeCompare(firstTime);
+  // ISO texts need no `localeCompare`, whose first call would delay the start.
+  if (firstTime && secondTime) return Number(firstTime < secondTime) - Number(firstTime > secondTime);
   const [firstText, secondText] = [first, second].map(message => JSON.stringify(message, null, 2));
   console.warn(
     `Error, "deliverTime" or "created" property not found at the moment to compare them in \n ${firstText} or ${secondText}. Please check the API response.\n`,

@@ -33,6 +33,8 @@ const fetchGuestActions = createContentRequestEpic({
 const fetchHomePageConfig = createContentRequestEpic({
   name: 'fetchHomePageConfig',
   triggeringActions: [applicationResume, applicationStart, fetchHomepageConfig],
+  // A home that opens with the app waits for the search of the start, because the throttle drops its own.
+  waitingIdentifier: fetchHomepageConfig.type,
   contentPath: (_action, _state, { anchorSearch }) =>
     anchorSearch({ type: 'homepage', orderby: ACTIVE_FIRST }),
   successActionCreator: (reply: SearchReply) => fetchHomepageConfigSuccess(resultsWithShape(reply, LAYOUT)),
