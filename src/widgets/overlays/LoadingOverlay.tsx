@@ -7,7 +7,12 @@ import { ScreenReaderOnly } from '../typography/Typography';
 import { AboveContent } from './Layer';
 import { InlineSpinner, Spinner } from './Spinner';
 
-const Veil = styled(Backdrop)({ backgroundColor: theme.backdrop, zIndex: 100 });
+/** While it fades out, the screen below already gets the touches. */
+const Veil = styled(Backdrop)(({ open }) => ({
+  backgroundColor: theme.backdrop,
+  pointerEvents: open ? undefined : 'none',
+  zIndex: 100,
+}));
 
 interface LoadingOverlayProps {
   display?: boolean;
