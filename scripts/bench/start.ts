@@ -13,29 +13,44 @@ interface MeasuredPage {
   storageState?: BrowserContextOptions['storageState'];
 }
 
-/** Milliseconds from the start of the page until its screen shows a text. */
+/** Milliseconds from the start of the page. */
+interface StartTimes {
+  /** Until the screen shows a text. */
+  drawn: number;
+  /** Until no loading overlay covers it either, so that a tap reaches it. */
+  uncovered: number;
+}
+
 const timeToFirstScreen = async (
   browser: Browser,
   { address, screen, storageState }: MeasuredPage,
-): Promise<number> => {
+): Promise<StartTimes> => {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, storageState });
   const page = await context.newPage();
   await page.addInitScript(selector => {
-    new MutationObserver((_changes, observer) => {
+    const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+    const isOnTop = (element: Element | null) => {
+      if (!element) return false;
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    };
+    new MutationObserver(async (_changes, observer) => {
       if (!document.querySelector(selector)?.textContent) return;
       observer.disconnect();
-      requestAnimationFrame(() =>
-        setTimeout(() => {
-          performance.mark('first-screen');
-        }),
-      );
+      await nextFrame();
+      performance.mark('drawn');
+      while (!isOnTop(document.querySelector(selector))) await nextFrame();
+      performance.mark('uncovered');
     }).observe(document, { childList: true, subtree: true, characterData: true });
   }, screen);
   await page.goto(address);
-  const time = await page.waitForFunction(() => performance.getEntriesByName('first-screen')[0]?.startTime);
-  const milliseconds = (await time.jsonValue()) ?? Number.NaN;
+  const timeOf = async (mark: keyof StartTimes) => {
+    const time = await page.waitForFunction(name => performance.getEntriesByName(name)[0]?.startTime, mark);
+    return (await time.jsonValue()) ?? Number.NaN;
+  };
+  const times = { uncovered: await timeOf('uncovered'), drawn: await timeOf('drawn') };
   await context.close();
-  return milliseconds;
+  return times;
 };
 
 /** The screens whose data a guest collects during a voyage. */
@@ -73,29 +88,35 @@ const storageOfFullVoyage = async (bench: Bench) => {
 };
 
 /** Measures the pages in turn, so that a busy machine slows them equally. The first round warms the browser up. */
-const timeInTurn = async (browser: Browser, pages: readonly MeasuredPage[]): Promise<number[]> => {
-  const times = pages.map((): number[] => []);
+const timeInTurn = async (browser: Browser, pages: readonly MeasuredPage[]): Promise<StartTimes[]> => {
+  const times = pages.map((): StartTimes[] => []);
   for (let run = 0; run <= RUNS; run++) {
     for (const [index, page] of pages.entries()) times[index]?.push(await timeToFirstScreen(browser, page));
   }
-  return times.map(ofPage => median(ofPage.slice(1)));
+  return times.map(([, ...runs]) => ({
+    drawn: median(runs.map(({ drawn }) => drawn)),
+    uncovered: median(runs.map(({ uncovered }) => uncovered)),
+  }));
 };
 
 export const benchStart = async (bench: Bench): Promise<void> => {
   const { browser, app, bare, simulator } = bench;
   simulator.world.place = 'aboard';
-  const [bareTime = Number.NaN, ...appTimes] = await timeInTurn(browser, [
+  const [barePage, earlyLanding, landing, home] = await timeInTurn(browser, [
     { address: bare, screen: '#root' },
     { address: app, screen: 'main' },
     { address: app, screen: LIVE_SCREEN },
     { address: app, screen: HOME_LINK, storageState: await storageOfFullVoyage(bench) },
   ]);
-  const [first, live, signedIn] = appTimes.map(
-    time => `${inMilliseconds(time)}, ${(time / bareTime).toFixed(2)} times a bare page`,
-  );
+  const bareTime = barePage?.drawn ?? Number.NaN;
+  const compared = (time = Number.NaN) =>
+    `${inMilliseconds(time)}, ${(time / bareTime).toFixed(2)} times a bare page`;
   console.log(
-    `Start to a signed-in guest's home, with a full voyage stored: ${signedIn} (${inMilliseconds(bareTime)}); aim: at most 3`,
+    `Start to a signed-in guest's home that answers taps, with a full voyage stored: ${compared(home?.uncovered)} (${inMilliseconds(bareTime)}); aim: at most 3`,
   );
-  console.log(`  signed out, until the landing acts on taps: ${live}`);
-  console.log(`  signed out, until a drawing of the landing shows, which answers no tap: ${first}`);
+  console.log(`  until that home is drawn, still under its loading overlay: ${compared(home?.drawn)}`);
+  console.log(`  signed out, until the landing acts on taps: ${compared(landing?.uncovered)}`);
+  console.log(
+    `  signed out, until a drawing of the landing shows, which answers no tap: ${compared(earlyLanding?.drawn)}`,
+  );
 };
