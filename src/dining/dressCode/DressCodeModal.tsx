@@ -3,6 +3,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
 import { ResponsiveModal } from '~/widgets/dialogs/ResponsiveModal';
+import { ScrollingContent } from '~/widgets/dialogs/ScrollingContent';
 import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
 import { Body2, H1 } from '~/widgets/typography/Typography';
@@ -13,7 +14,7 @@ const DRESS_CODE_SECTIONS: readonly DressCodeSectionProps[] = [
   { icon: Icons.GalaAttire, title: messages.dressCodeFormal, description: messages.dressCodeFormalText },
 ];
 
-const Column = styled('div')({
+const Column = styled(ScrollingContent)({
   display: 'grid',
   gap: '2.5rem',
   textAlign: 'center',

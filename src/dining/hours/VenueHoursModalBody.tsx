@@ -22,6 +22,10 @@ const toOption = ({ key, date, isToday, atSea }: DayOption) => ({
   ].join(' - '),
 });
 
+/** Only the first fleet has the text "Venue Hours". */
+export const venueHoursTitle = () =>
+  formatMessage(messages.venueHours) || formatMessage(messages.hoursForDiningAndDrinks);
+
 /** The content of the planner's "Venue Hours" dialog. Its day is the app's selected day. */
 export const VenueHoursModalBody = () => {
   const dispatch = useDispatch();
@@ -45,7 +49,7 @@ export const VenueHoursModalBody = () => {
   return (
     <>
       <H1 align="center" margin="0 0 1rem">
-        <Text message={messages.venueHours} />
+        {venueHoursTitle()}
       </H1>
       <Select
         id="venue-hours-select"

@@ -11,10 +11,19 @@ import { Text } from '~/widgets/Text';
 import { Body2, Body4 } from '~/widgets/typography/Typography';
 import { mealPrice } from '../meals';
 
+/** The width of a detail item's icon with its gap. */
+const ICON_COLUMN = '2.25rem';
+
 const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
   gridTemplateAreas: $hasIcon ? '"icon title" "icon subtitle" ". content"' : '"title" "subtitle" "content"',
-  ...(!$hasIcon && { gridTemplateColumns: 'auto' }),
+  ...($hasIcon ? { marginLeft: `-${ICON_COLUMN}` } : { gridTemplateColumns: 'auto' }),
 }));
+
+/** The first meal's icon hangs in the padding, so that a meal on the next line stands under the first one's text. */
+const Meals = styled(DetailsDescriptionGrid.Details)({
+  paddingLeft: ICON_COLUMN,
+  '&:empty': { display: 'none' },
+});
 
 const ServiceCharge = styled(Body4)({ gridArea: 'content', textTransform: 'none' });
 const PriceText = styled('span')({ textTransform: 'none' });
@@ -44,20 +53,22 @@ export const RestaurantMealDetails = ({ restaurant, showLocation }: RestaurantMe
   return (
     <DetailsDescriptionGrid>
       <DetailsDescriptionGrid.Details>
-        {priceItems(restaurant.meals ?? []).map((meal, index) => (
-          <MealItem key={meal.meal} $hasIcon={index === 0}>
-            {index === 0 && <DetailGridItem.Icon IconComponent={<Icons.Price />} />}
-            <DetailGridItem.Title>{meal.meal}</DetailGridItem.Title>
-            <DetailGridItem.Subtitle>
-              <PriceText>{mealPrice(meal, formatPrice)}</PriceText>
-            </DetailGridItem.Subtitle>
-            {Boolean(meal.pricing) && (
-              <ServiceCharge>
-                <Text message={messages.serviceCharge} />
-              </ServiceCharge>
-            )}
-          </MealItem>
-        ))}
+        <Meals>
+          {priceItems(restaurant.meals ?? []).map((meal, index) => (
+            <MealItem key={meal.meal} $hasIcon={index === 0}>
+              {index === 0 && <DetailGridItem.Icon IconComponent={<Icons.Price />} />}
+              <DetailGridItem.Title>{meal.meal}</DetailGridItem.Title>
+              <DetailGridItem.Subtitle>
+                <PriceText>{mealPrice(meal, formatPrice)}</PriceText>
+              </DetailGridItem.Subtitle>
+              {Boolean(meal.pricing) && (
+                <ServiceCharge>
+                  <Text message={messages.serviceCharge} />
+                </ServiceCharge>
+              )}
+            </MealItem>
+          ))}
+        </Meals>
         {showLocation && <LocationItem location={restaurant.location} />}
       </DetailsDescriptionGrid.Details>
       <DetailsDescriptionGrid.Description>

@@ -25,14 +25,14 @@ const RestaurantMenuItem = ({ entry }: { entry: MenuEntry }) => {
   const { primaryMenuUrl, accessibleMenuUrl } = entry;
   if (!primaryMenuUrl) return <Body2>{entry.missingText}</Body2>;
   return (
-    <div>
+    <Stack $gap="0.5rem">
       <MenuButton path={primaryMenuUrl} title={entry.buttonAltText}>
         {entry.menuName ?? entry.buttonAltText}
       </MenuButton>
       {accessibleMenuUrl && (
         <FileLink fileName={accessibleMenuHref(accessibleMenuUrl)}>{entry.accessibleAltText}</FileLink>
       )}
-    </div>
+    </Stack>
   );
 };
 

@@ -20,10 +20,13 @@ import { Text } from '~/widgets/Text';
 import { Body2, H1 } from '~/widgets/typography/Typography';
 import { winePrice } from './winePrice';
 
+const SHADE = 'rgba(20, 12, 18, 0.85)';
+
 const Band = styled('div')({
   // It grows from 200 px on a screen of 320 px to 300 px on one of 800 px.
   height: 'clamp(200px, 200px + (100vw - 320px) * 100 / 480, 300px)',
-  background: coveringImage(BACKGROUND_IMAGES.background),
+  // The shade keeps the decorative picture from competing with the wine's own.
+  background: `linear-gradient(${SHADE}, ${SHADE}), ${coveringImage(BACKGROUND_IMAGES.background)}`,
   '& img': { display: 'block', height: '100%', maxWidth: '100%', margin: '0 auto', objectFit: 'cover' },
 });
 

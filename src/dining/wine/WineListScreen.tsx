@@ -13,7 +13,6 @@ import { SearchableMultiSelect } from '~/widgets/fields/SearchableMultiSelect';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { useWindowSize } from '~/widgets/hooks/useWindowSize';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
-import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
@@ -63,17 +62,16 @@ export const WineListScreen = () => {
   const choose = (change: Partial<WineFilters>) =>
     setWanted(filterWines(wines, { ...chosen, ...change }).chosen);
 
-  // Only the ship serves the list, so a retry elsewhere could not help.
-  if (wines.length === 0 && !isAboard) return <UnavailablePage isLoading={false} />;
+  // Only the ship serves the list, so "Try Again" is offered only aboard.
+  if (wines.length === 0 && (isLoading || !isAboard)) return <UnavailablePage isLoading={isLoading} />;
   return (
     <PageBody>
-      <LoadingOverlay display={isLoading && wines.length === 0} />
       <PagePadding>
         <ContentColumn>
           <H1 align="center" margin="0 0 1rem">
             <Text message={messages.wineListTitle} />
           </H1>
-          {wines.length === 0 && !isLoading ? (
+          {wines.length === 0 ? (
             <LoadFailedNotice onRetry={() => dispatch(getWineList({ force: true }))} />
           ) : (
             <Stack $gap="0.75rem">

@@ -6,7 +6,7 @@ import { updateSelectedDate } from '~/core/actions/schedule';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { getDressCodeText } from '~/core/helpers/dressCodes';
 import { DressCodeGuide } from '~/dining/dressCode/DressCodeGuide';
-import { VenueHoursModalBody } from '~/dining/hours/VenueHoursModalBody';
+import { VenueHoursModalBody, venueHoursTitle } from '~/dining/hours/VenueHoursModalBody';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appDresscodeByDate } from '~/state/dining/dressCode';
@@ -90,7 +90,7 @@ const DressCode = ({ date }: { date: string }) => {
 const VenueHours = ({ date }: { date: string }) => {
   const dispatch = useDispatch();
   const isOpen = useSelector(venueHours) ?? false;
-  const label = formatMessage(messages.venueHours);
+  const label = venueHoursTitle();
   const open = () => {
     dispatch(updateSelectedDate(date));
     dispatch(venueHoursModalActions.setModalState(true));

@@ -61,6 +61,9 @@ const Title = styled(CutText)({
 
 const Content = styled(CutText)({
   gridArea: 'content',
+  // On the smallest phones the card is too low for a second line.
+  ...cutTo(1),
+  [`@media ${devices.mobileM}`]: cutTo(2),
   [`@media ${devices.tablet}`]: cutTo(5),
   [`@media ${devices.laptop}`]: cutTo(6),
 });

@@ -23,6 +23,8 @@ const Root = styled(AccessibleLink)<{ $size: TileSize }>(({ $size, callback }) =
   gap: '0.5rem',
   gridTemplateColumns: '100%',
   width: widthOf($size),
+  // A large tile is wider than a small phone, which would cut off its badge.
+  maxWidth: 'calc(100vw - 4rem)',
   margin: '2px',
   cursor: callback && 'pointer',
   textDecoration: 'none',
