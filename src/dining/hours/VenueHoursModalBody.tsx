@@ -12,6 +12,7 @@ import { Select } from '~/widgets/fields/Select';
 import { Text } from '~/widgets/Text';
 import { H1 } from '~/widgets/typography/Typography';
 import { VenueHoursList } from './VenueHoursList';
+import { venueHoursTitle } from './venueHours';
 
 const toOption = ({ key, date, isToday, atSea }: DayOption) => ({
   key,
@@ -21,10 +22,6 @@ const toOption = ({ key, date, isToday, atSea }: DayOption) => ({
     formatMessage(atSea ? messages.atSea : messages.inPort),
   ].join(' - '),
 });
-
-/** Only the first fleet has the text "Venue Hours". */
-export const venueHoursTitle = () =>
-  formatMessage(messages.venueHours) || formatMessage(messages.hoursForDiningAndDrinks);
 
 /** The content of the planner's "Venue Hours" dialog. Its day is the app's selected day. */
 export const VenueHoursModalBody = () => {

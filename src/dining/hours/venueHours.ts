@@ -55,3 +55,7 @@ export const formatVenueHours = ({ open24Hours, startTime, endTime }: OpeningHou
   const start = startTime ? `${formatVenueTime(startTime)} -` : formatMessage(messages.closesAt);
   return `${start} ${formatVenueTime(endTime) || formatMessage(messages.close)}`;
 };
+
+/** The title of the hours dialog and of its link. Only the QEL catalogue has the text "Venue Hours". */
+export const venueHoursTitle = () =>
+  formatMessage(messages.venueHours) || formatMessage(messages.hoursForDiningAndDrinks);
