@@ -53,10 +53,12 @@ export const ViewOrdersButton = () => {
   );
 };
 
-/** What a `PhoneActionBar` holds on phones stands in the content from the tablet on. */
+export const CenteredStack = styled(Stack)({ justifyItems: 'center' });
+
+/** The buttons of a `PhoneActionBar` are shown in the content on tablets and wider screens. */
 export const TabletActions = ({ children }: { children: ReactNode }) => (
   <ShowAtBreakpoint breakpoint="TABLET">
-    <Stack $gap="1rem">{children}</Stack>
+    <CenteredStack $gap="1rem">{children}</CenteredStack>
   </ShowAtBreakpoint>
 );
 

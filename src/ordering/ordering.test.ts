@@ -186,7 +186,14 @@ test('orders of both kinds are merged, newest first, and split into current and 
   const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
   dispatch(actions.fetchGuestOrders());
   request(ORDERS).reply([
-    { id: 'old', deptId: 'grill', created: '1', statusDesc: 'COMPLETE', modified: ago(61) },
+    {
+      id: 'old',
+      items: [{ addOns: [null, { itemAddOnName: {} }, { itemAddOnName: 'Oat' }] }],
+      deptId: 'grill',
+      created: '1',
+      statusDesc: 'COMPLETE',
+      modified: ago(61),
+    },
     { id: 'recent', deptId: 'GRILL', created: '2', statusDesc: 'COMPLETE', modified: ago(59) },
     { id: 7, deptId: 'GR', created: '5', items: 'none' },
     { id: 'homeless', deptId: 'kiosk', created: '6' },
@@ -214,7 +221,10 @@ test('orders of both kinds are merged, newest first, and split into current and 
     'voided 0',
     'recent 100',
   ]);
-  expect(past).toMatchObject([{ statusInfo: { text: 'This order has been completed.' } }, { id: 'old' }]);
+  expect(past).toMatchObject([
+    { statusInfo: { text: 'This order has been completed.' } },
+    { id: 'old', items: [{ addOns: [{ itemAddOnName: 'Oat' }] }] },
+  ]);
 });
 
 test('polling asks every five minutes until it is stopped', () => {

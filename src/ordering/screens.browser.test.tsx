@@ -1,17 +1,24 @@
-import { expect, test } from 'vitest';
+import { flushSync } from 'react-dom';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { fetchAtYourServiceConfigAction, fetchAtYourServiceConfigSuccess } from '~/core/actions/content';
 import {
   addRemoveToOrder,
+  fetchGuestOrders,
+  fetchOpenStatusSuccess,
   fetchOrderingStatus,
   fetchOrderingVenueSuccess,
   saveError,
   setInitialGuestOrder,
+  updateOrderStatus,
 } from '~/core/actions/ordering';
 import { aboard } from '~/dining/testing/fixtures';
 import { addedEntries } from '~/state/ordering/ordering';
+import type { ContentRecord } from '~/state/types/content';
 import { AtYourServiceScreen } from './atYourService/AtYourServiceScreen';
+import { YourOrdersScreen } from './orders/YourOrdersScreen';
 import { VenueOrderingRoutes } from './VenueOrderingRoutes';
 
 const refusal = (items: string) =>
@@ -59,4 +66,50 @@ test('the hub forces its loads only when it opens', () => {
   for (const load of [fetchAtYourServiceConfigAction, fetchOrderingStatus]) {
     expect(actions.filter(load.match).map(({ payload }) => payload?.force)).toEqual([true, false, false]);
   }
+});
+
+test('the hub keeps its tiles and their focus while the venues and toggles reload', () => {
+  const sectionItems = [
+    { label: 'Closed bar', link: '/content/main/venues/bar' },
+    { label: 'Stateroom', link: '/inRoomOrdering' },
+  ];
+  const layout = { id: 'hub', data: { active: true, sectionContent: [{ sectionItems }] } } as ContentRecord;
+  const toggles = fetchOpenStatusSuccess([{ id: 'inRoomOrdering', active: true }]);
+  const { dispatch } = showInApp(<AtYourServiceScreen />, {
+    past: [...aboard, fetchAtYourServiceConfigSuccess([layout]), toggles],
+  });
+  const tile = page.getByRole('link', { name: 'Stateroom' }).element();
+  tile.focus();
+
+  for (const step of [
+    startWaitingFor(fetchOrderingStatus.type),
+    fetchOrderingVenueSuccess({}),
+    toggles,
+    doneWaitingFor(fetchOrderingStatus.type),
+  ]) {
+    dispatch(step);
+    expect(tile.ariaLabel).toBe('Stateroom');
+    expect(tile).toHaveFocus();
+  }
+});
+
+test('"Your Orders" shows a reply at its next tick, keeps its rows, and stops when it is left', () => {
+  vi.useFakeTimers();
+  const order = (statusDescription: string) =>
+    updateOrderStatus([{ serviceOrderId: '123', serviceRequest: 'Pick up:\nRobe', statusDescription }]);
+  const { dispatch, actions, leave } = showInApp(<YourOrdersScreen />, { past: [...aboard, order('Open')] });
+  const pass = (seconds: number) => flushSync(() => vi.advanceTimersByTime(seconds * 1000));
+  const row = page.getByRole('article').element();
+
+  pass(3);
+  dispatch(order('Assigned'));
+  pass(14);
+  expect(row).toHaveTextContent('Thank you for your order.');
+  pass(1);
+  expect(row).toHaveTextContent('currently in progress');
+  expect(row).toBeInTheDocument();
+
+  leave();
+  pass(60);
+  expect(actions.filter(fetchGuestOrders.match)).toHaveLength(3);
 });

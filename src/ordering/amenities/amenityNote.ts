@@ -1,4 +1,4 @@
-/** A stateroom request travels as one note. This file writes the note, and reads it back for "Your Orders". */
+/** A stateroom request is sent as one text, the note. This file writes the note, and reads it back for "Your Orders". */
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Amenity, OrderingState } from '~/state/types/ordering';

@@ -26,7 +26,7 @@ import {
   quantityField,
   tickField,
 } from '../amenities/amenityNote';
-import { SubmitPage, ViewOrdersButton } from '../orderParts';
+import { CenteredStack, SubmitPage, ViewOrdersButton } from '../orderParts';
 import { IN_ROOM_CONFIRMATION_PATH } from '../paths';
 
 const KINDS: readonly AmenityKind[] = ['pickup', 'delivery', 'service'];
@@ -39,11 +39,17 @@ const FORMS = {
 
 const Sections = styled('div')({ margin: '0 -1.5rem' });
 
+/** The section lays its content out in several columns on wide screens. The form takes all of them. */
+const FullWidth = styled('div')({ gridColumn: '1 / -1' });
+
 const Row = styled('div')<{ $hasQuantity: boolean }>(({ $hasQuantity }) => ({
   display: 'grid',
   gridTemplateColumns: $hasQuantity ? '2fr 1fr' : '1fr',
   alignItems: 'center',
   minHeight: '52px',
+  // The select fits into the row, so that ticking a checkbox does not move the rows below it.
+  '&& select': { minHeight: '44px', margin: 0 },
+  '& select + div': { height: '100%' },
 }));
 
 interface AmenitiesFormProps {
@@ -52,35 +58,38 @@ interface AmenitiesFormProps {
   onSubmit(): void;
 }
 
-/** The ticks of one kind. They outlive the form, which is removed when its section closes. */
+/** The checkboxes of one kind of request. Their values stay in the store when the section closes. */
 const AmenitiesForm = ({ kind, list, onSubmit }: AmenitiesFormProps) => {
   const values = useFormValues<AmenityValues>(FORMS[kind]);
   return (
-    <Form form={FORMS[kind]} destroyOnUnmount={false} onSubmit={onSubmit}>
-      {list.map(amenity => (
-        <Row key={amenity.id} $hasQuantity={kind === 'delivery'}>
-          <div>
-            <CheckboxField name={tickField(amenity)} label={amenity.name} noMargin />
-          </div>
-          {kind === 'delivery' && Boolean(values[tickField(amenity)]) && (
-            <SelectField
-              name={quantityField(amenity)}
-              aria-label={`${formatMessage(messages.orderQuantity)}: ${amenity.name}`}
-              options={offeredQuantities(amenity).map(value => ({ label: value, value }))}
-            />
-          )}
-        </Row>
-      ))}
-    </Form>
+    <FullWidth>
+      <Form form={FORMS[kind]} destroyOnUnmount={false} onSubmit={onSubmit}>
+        {list.map(amenity => (
+          <Row key={amenity.id} $hasQuantity={kind === 'delivery'}>
+            <div>
+              <CheckboxField name={tickField(amenity)} label={amenity.name} noMargin />
+            </div>
+            {kind === 'delivery' && Boolean(values[tickField(amenity)]) && (
+              <SelectField
+                name={quantityField(amenity)}
+                displayMargin={false}
+                aria-label={`${formatMessage(messages.orderQuantity)}: ${amenity.name}`}
+                options={offeredQuantities(amenity).map(value => ({ label: value, value }))}
+              />
+            )}
+          </Row>
+        ))}
+      </Form>
+    </FullWidth>
   );
 };
 
-/** Sends the ticks of the open section. */
+/** The three sections of the stateroom request. Only the open section is sent. */
 export const InRoomOrderingForm = () => {
   const dispatch = useDispatch();
   const lists = useSelector(appAmenities);
   const [openKind, setOpenKind] = useState<AmenityKind>();
-  // Each empty submit mounts the error line anew, which scrolls it into view.
+  // Each empty submit remounts the error line, which scrolls it into view.
   const [emptySubmits, setEmptySubmits] = useState(0);
   const values = useFormValues<AmenityValues>(openKind ? FORMS[openKind] : FORM_NAMES.ORDERING);
 
@@ -128,7 +137,9 @@ export const InRoomOrderingForm = () => {
           ))}
         </Sections>
       </div>
-      <ViewOrdersButton />
+      <CenteredStack>
+        <ViewOrdersButton />
+      </CenteredStack>
     </SubmitPage>
   );
 };

@@ -19,9 +19,6 @@ import {
 } from '~/state/ordering/ordering';
 import type { OrderingVenue } from '~/state/types/ordering';
 import type { RootState } from '~/state/types/root';
-import { PAGE_END } from '~/theme/safeArea';
-import { styled } from '~/theme/styled';
-import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -30,23 +27,15 @@ import { Divider } from '~/widgets/layout/Divider';
 import { List } from '~/widgets/lists/List';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageBody } from '~/widgets/page/PageBody';
+import { PhoneActionBar } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body1, Body2, H1, H2 } from '~/widgets/typography/Typography';
 import { VenueLayout } from '~/widgets/venue/VenueLayout';
 import { VenueSheet } from '~/widgets/venue/VenueSheet';
 import { buildOrderBasket } from '../basket/entries';
 import { VenueMenuRow } from '../basket/OrderItemCard';
-import { OrderColumn } from '../orderParts';
+import { OrderColumn, TabletActions } from '../orderParts';
 import { useVenueRoute } from '../paths';
-
-/** Ends the card, and stays in sight while a long menu scrolls. */
-const CartBar = styled('div')({
-  position: 'sticky',
-  bottom: 0,
-  margin: '0 -0.5rem -1.5rem',
-  padding: `12px 0.5rem ${PAGE_END}`,
-  background: theme.white,
-});
 
 const Notice = ({ message }: { message: Message }) => (
   <Body1 role="status" align="center" margin="2rem 1rem">
@@ -79,7 +68,7 @@ const OpenMenus = ({ venue: { active, menus = [] } }: { venue: OrderingVenue }) 
   ));
 };
 
-/** Only added entries survive a return to the menu. Without any, the basket starts afresh. */
+/** Clears the entries that were opened but not added. A basket without an added entry is built anew. */
 const useTidyBasket = (venueId: string, venue: OrderingVenue | undefined) => {
   const dispatch = useDispatch();
   const basket = useSelector((state: RootState) => venueBasket(state, venueId));
@@ -132,9 +121,18 @@ export const VenueMenuScreen = () => {
     if (featureState === 'ON_SHIP_AUTH' || featureState === 'ON_SHIP_UNAUTH')
       dispatch(navigatePush(`${menuPath}/order`));
   };
+  const cartButton = cartCount > 0 && (
+    <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={viewCart}>
+      <Text message={messages.viewCart} /> ({cartCount})
+    </Button>
+  );
 
   return (
-    <VenueLayout height="30vh" pictures={[getAnchorImageUrl(venue.logo)]}>
+    <VenueLayout
+      height="30vh"
+      pictures={[getAnchorImageUrl(venue.logo)]}
+      footer={cartButton && <PhoneActionBar>{cartButton}</PhoneActionBar>}
+    >
       <LoadingOverlay display={isLoading} />
       <VenueSheet>
         <OrderColumn>
@@ -143,13 +141,7 @@ export const VenueMenuScreen = () => {
             <Body2 margin="0">{venue.description}</Body2>
           </div>
           {!isLoading && <OpenMenus venue={venue} />}
-          {cartCount > 0 && (
-            <CartBar>
-              <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={viewCart}>
-                <Text message={messages.viewCart} /> ({cartCount})
-              </Button>
-            </CartBar>
-          )}
+          {cartButton && <TabletActions>{cartButton}</TabletActions>}
         </OrderColumn>
       </VenueSheet>
     </VenueLayout>

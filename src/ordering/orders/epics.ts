@@ -32,7 +32,7 @@ const toVenueOrder = (order: VenueOrder): VenueOrder => ({
     name: asText(name),
     quantity: Number(quantity) || undefined,
     notes: asText(notes),
-    addOns: entriesOf(addOns),
+    addOns: entriesOf(addOns).filter(({ itemAddOnName }) => asText(itemAddOnName)),
   })),
 });
 

@@ -1,4 +1,4 @@
-/** Brings venue orders and stateroom requests into the one form that "Your Orders" lists. */
+/** Brings venue orders and stateroom requests into the one shape that "Your Orders" lists. */
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { entryOf } from '~/core/helpers/records';
 import { formatMessage } from '~/messages/format';
@@ -80,7 +80,7 @@ const roomEntry = (state: RootState, order: ServiceOrder): OrderEntry => {
   };
 };
 
-/** This goes by the phone's clock, not by the ship's. */
+/** The age of an order is measured by the phone's clock, not by the ship's. */
 const isPast = ({ statusDesc, modified = '' }: OrderEntry) =>
   statusDesc === 'Closed' ||
   (statusDesc === 'COMPLETE' && Date.now() - Date.parse(modified) > TIME_CONSTANTS.ONE_HOUR_MS);

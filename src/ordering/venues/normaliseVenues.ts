@@ -15,22 +15,25 @@ type VenueRecord = ContentRecord<{
   menus?: readonly (Omit<VenueMenu, 'items'> & { items?: readonly ItemData[] })[];
 }>;
 
-/** The toggles alone say what is on, so an `active` that an editor has set is dropped. */
-const named = <Entry extends { name?: string; active?: boolean }>({ active: _active, ...entry }: Entry) => ({
+/** Checks the name, and drops an `active` that an editor has set: only the toggles switch something on. */
+const cleanEntry = <Entry extends { name?: string; active?: boolean }>({
+  active: _active,
+  ...entry
+}: Entry) => ({
   ...entry,
   name: asText(entry.name),
 });
 
 const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => string): OrderingVenue => {
   const toItem = (item: ItemData): MenuItem => ({
-    ...named(item),
+    ...cleanEntry(item),
     id: String(item.id || generateId()),
     description: asText(item.description),
     image: { alt: asText(item.imageAltText), src: resolveFile(files, item.image) },
     price: toNumberOrZero(item.price),
     addOnCategory: entriesOf(item.addOnCategory).map(category => ({
-      ...named(category),
-      addons: entriesOf(category.addons).map(named),
+      ...cleanEntry(category),
+      addons: entriesOf(category.addons).map(cleanEntry),
     })),
   });
   return {
@@ -39,7 +42,7 @@ const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => strin
     description: asText(data.description),
     logo: { alt: asText(data.logoalt), src: resolveFile(files, data.logo) },
     menus: entriesOf(data.menus).map(menu => ({
-      ...named(menu),
+      ...cleanEntry(menu),
       id: menu.id || generateId(),
       items: entriesOf(menu.items).map(toItem),
     })),

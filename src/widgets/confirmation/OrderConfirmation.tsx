@@ -19,6 +19,9 @@ const Column = styled('div')({
   flexGrow: 1,
   padding: '10vh 1.5rem 30px',
   textAlign: 'center',
+  '& > p': { maxWidth: '32rem' },
+  // On a small phone both buttons must show without scrolling.
+  '@media (max-height: 700px)': { paddingTop: '1rem' },
 });
 
 const Buttons = styled(ButtonGrid)({ marginTop: 'auto', maxWidth: '350px', width: '100%' });
