@@ -198,6 +198,17 @@ test('a refused save keeps the form, and a restart gives it to no other guest', 
   await expect(page.getByLabel(EXPIRY)).not.toHaveValue('2099-01-01');
 });
 
+test('after a failed first load no page offers an empty form', async ({ app, page, simulator }) => {
+  simulator.traffic.planned.push({ path: `/booking/${PARTY_BOOKING}/country`, times: 999, status: 500 });
+  const noBooking = page.getByRole('heading', { name: 'No Booking Found' });
+  await openAs(app, 'faye@example.com', '/checkin/0/paymentMethod');
+  await expect(noBooking).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Save & Continue' })).toBeHidden();
+
+  await app.open('/checkin/0/travelDocument/nexusCard');
+  await expect(page.getByRole('main').filter({ has: noBooking })).toBeVisible();
+});
+
 test('the flight form takes reloaded values and keeps what the guest has changed', async ({
   app,
   page,

@@ -33,7 +33,7 @@ const Layout = styled('div')({
   minHeight: '28rem',
 });
 
-const DotsRow = styled('div')({ position: 'relative' });
+const DotsRow = styled('div')({ position: 'relative', width: '100%', maxWidth: '32rem', margin: '0 auto' });
 
 const ViewFrontButton = styled('button')({
   ...bareButton,

@@ -2,6 +2,7 @@ import { refreshOlciData } from '~/core/actions/checkin';
 import { userInfoDetails } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import {
+  olciCheckin,
   olciCheckinGuests,
   olciCheckinPassengers,
   olciCheckinPayers,
@@ -49,3 +50,5 @@ export const coveringPayerOf = (state: RootState, guestIndex: number) => {
   const entry = coveredEntryOf(state, guestIndex);
   return entry && olciCheckinPayers(state).find(payer => payer.idCheckinPayer === entry.idCheckinPayer);
 };
+
+export const hasCheckinRecord = (state: RootState) => Object.keys(olciCheckin(state)).length > 0;

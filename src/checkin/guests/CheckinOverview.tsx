@@ -12,8 +12,8 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
-import { Body2, H2 } from '~/widgets/typography/Typography';
-import { isLoadingDocument } from '../data/selectors';
+import { Body2 } from '~/widgets/typography/Typography';
+import { hasCheckinRecord } from '../data/selectors';
 import { GUEST_LIST_PATH } from '../paths';
 import { CheckinPageLayout } from '../shell/CheckinPageLayout';
 import { Detail, DetailsCard } from '../shell/DetailsCard';
@@ -21,11 +21,13 @@ import { CheckinHeading } from '../shell/headings';
 import { CHECKIN_STEPS } from './steps';
 
 const BookingGrid = styled(DetailsCard)({
-  gridTemplateColumns: '1fr min(96px, 18%) 1fr',
+  gridTemplateColumns: '1fr minmax(24px, min(96px, 18%)) 1fr',
   columnGap: '8px',
   overflowWrap: 'normal',
   [`@media ${theme.devices.tablet}`]: { gridTemplateColumns: '1fr minmax(0, 192px) 1fr' },
 });
+
+const Day = styled('span')({ whiteSpace: 'nowrap' });
 
 const Route = styled('div')({
   display: 'flex',
@@ -61,12 +63,14 @@ const CheckinBookingCard = ({
       <Detail label={messages.ship} align="right">
         {booking?.shipName || record.shipName || unavailable}
       </Detail>
-      <Detail label={record.fromPortName ?? ''}>{mediumDate(record.sailDate)}</Detail>
+      <Detail label={record.fromPortName ?? ''}>
+        <Day>{mediumDate(record.sailDate)}</Day>
+      </Detail>
       <Route>
         <Icons.Ship width={24} />
       </Route>
       <Detail label={record.toPortName ?? ''} align="right">
-        {mediumDate(record.disembarkDate)}
+        <Day>{mediumDate(record.disembarkDate)}</Day>
       </Detail>
       <Detail label={messages.stateroomNumber}>{record.stateroomNumber}</Detail>
       <span />
@@ -98,25 +102,13 @@ const CheckinStepsSummary = ({ guestCount }: { guestCount: number }) => (
   </div>
 );
 
-const NoBooking = () => (
-  <div>
-    <H2 component="h1" align="center" textTransform="capitalize">
-      <Text message={messages.OLCINoBookingHeader} />
-    </H2>
-    <Body2 align="center">
-      <Text message={messages.OLCINoBookingSubheader} />
-    </Body2>
-  </div>
-);
-
 export const CheckinOverview = () => {
   const dispatch = useDispatch();
   const record = useSelector(olciCheckin);
   const booking = useSelector(nextUpcomingBooking);
-  const isLoading = useSelector(isLoadingDocument);
+  const hasRecord = useSelector(hasCheckinRecord);
 
-  if (Object.keys(record).length === 0)
-    return <CheckinPageLayout>{!isLoading && <NoBooking />}</CheckinPageLayout>;
+  if (!hasRecord) return <CheckinPageLayout />;
   return (
     <CheckinPageLayout
       action={{

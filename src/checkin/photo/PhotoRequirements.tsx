@@ -1,13 +1,19 @@
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { useRevealGesture } from '~/widgets/hooks/useRevealGesture';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { ScrollHint } from '~/widgets/scroll/ScrollHint';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3, H3 } from '~/widgets/typography/Typography';
 
-const Paper = styled(PagePadding)({ flexGrow: 1, textAlign: 'center' });
+const Paper = styled(PagePadding)({
+  flexGrow: 1,
+  textAlign: 'center',
+  // The scroll hint's own colour is meant for a dark page.
+  svg: { color: theme.primary },
+});
 
 const LINE_BREAK = { lineBreak: <br /> };
 

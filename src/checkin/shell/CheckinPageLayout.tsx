@@ -13,12 +13,13 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { BaseModal } from '~/widgets/dialogs/BaseModal';
 import { useIsFormValid } from '~/widgets/forms/formState';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
-import { isLoadingDocument } from '../data/selectors';
+import { hasCheckinRecord, isLoadingDocument } from '../data/selectors';
 import { GUEST_LIST_PATH } from '../paths';
 import { CheckinAppBar } from './CheckinAppBar';
 import { CheckinErrorModal } from './CheckinDialogs';
 import { ExitCheckinContext } from './exitCheckin';
 import { CheckinStepHeading } from './headings';
+import { RequireRecord } from './RequireRecord';
 import { WhenLoaded } from './WhenLoaded';
 
 const CONTENT_WIDTH = '720px';
@@ -59,6 +60,8 @@ const Footer = styled('div')({
   maxWidth: CONTENT_WIDTH,
   marginInline: 'auto',
   ...theme.olci.appButton,
+  // The longest label then fits on one line of a small phone.
+  '& button': { paddingInline: '1rem' },
 });
 
 interface CheckinAction {
@@ -96,9 +99,11 @@ export const CheckinPageLayout = ({ onBack, action, isLoading, children }: Check
     <LoadingOverlay display={useSelector(isLoadingDocument) || isLoading} />
     <CheckinAppBar onBack={onBack} onClose={use(ExitCheckinContext)} />
     <ScrollingBody>
-      <Content>{children}</Content>
+      <Content>
+        <RequireRecord>{children}</RequireRecord>
+      </Content>
     </ScrollingBody>
-    {action && (
+    {useSelector(hasCheckinRecord) && action && (
       <Footer>
         <CheckinActionButton {...action} />
       </Footer>

@@ -9,12 +9,13 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { isLoadingDocument } from '../data/selectors';
 import { CheckinErrorModal } from './CheckinDialogs';
+import { RequireRecord } from './RequireRecord';
 
 /** A check-in page inside the app's frame, without `CheckinAppBar`. */
 export const CheckinPlainPage = ({ children }: { children: ReactNode }) => (
   <PageBody>
     <LoadingOverlay display={useSelector(isLoadingDocument)} />
-    {children}
+    <RequireRecord>{children}</RequireRecord>
     <CheckinErrorModal />
   </PageBody>
 );

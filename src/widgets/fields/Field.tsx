@@ -74,7 +74,15 @@ const LabelLine = styled('div')<{ $inside: boolean; $hasControl?: boolean }>(({ 
   alignItems: 'baseline',
   gap: '4px',
   paddingRight: $hasControl ? '4rem' : 0,
-  ...($inside && { position: 'absolute', zIndex: 1, marginTop: '8px', left: '12px', pointerEvents: 'none' }),
+  ...($inside && {
+    position: 'absolute',
+    zIndex: 1,
+    marginTop: '8px',
+    insetInline: '12px',
+    pointerEvents: 'none',
+    // A second line would cover the value.
+    '& label': { minWidth: 0, overflowX: 'clip', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  }),
 }));
 
 /** The asterisk is larger than the label, but does not shift it. */
