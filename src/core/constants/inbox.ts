@@ -1,10 +1,20 @@
-/** Kinds of messages in the inbox. */
-export const INBOX_TYPE_OFFER = 'offer';
-export const INBOX_TYPE_SHIP = 'ship';
 export const INBOX_TYPE_MESSAGE = 'message';
-export const INBOX_TYPE_ANNOUNCEMENT = 'announcement';
-export const INBOX_TYPE_INVITATION = 'invitation';
-export const INBOX_TYPE_REMINDER = 'reminder';
 /** Its JSON attachment names the offer and the day on which it ends. */
 export const INBOX_TYPE_MARKETING_OFFER = 'marketing_offer';
-export const INBOX_TYPE_CREW_APPRECIATION = 'eu_crew_appreciation';
+
+const INBOX_TYPES = [
+  'announcement',
+  'eu_crew_appreciation',
+  'invitation',
+  'offer',
+  'reminder',
+  'ship',
+  INBOX_TYPE_MARKETING_OFFER,
+  INBOX_TYPE_MESSAGE,
+] as const;
+
+export type InboxType = (typeof INBOX_TYPES)[number];
+
+/** A message of any other kind is neither shown nor counted. */
+export const isInboxMessageType = (type: unknown): type is InboxType =>
+  INBOX_TYPES.some(known => known === type);

@@ -61,8 +61,8 @@ const useOpenMessage = () => {
 
 export const InboxMessageRow = ({ message }: { message: ListedMessage }) => {
   const open = useOpenMessage();
-  const { body, read, shorex, status, title, type = '' } = message;
-  const { icon = 'Bell', label } = INBOX_KINDS[type] ?? {};
+  const { body, read, shorex, status, title, type } = message;
+  const { icon, label } = INBOX_KINDS[type];
   const KindIcon = Icons[icon];
   const isUnread = !read && !shorex;
   return (

@@ -5,7 +5,7 @@ import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordsOf } from '~/core/helpers/records';
+import { recordsOf, withTexts } from '~/core/helpers/records';
 import { userInfoPrincipal, userInfoToken } from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
 import type { InboxMessage } from '~/state/types/inbox';
@@ -14,6 +14,7 @@ import { INBOX_REQUEST } from './reducer';
 const { fetchMessages, fetchMessagesSuccess, markMessageRead } = messagesActions;
 
 const TEXT_FIELDS = [
+  'id',
   'title',
   'body',
   'created',
@@ -22,15 +23,6 @@ const TEXT_FIELDS = [
   'sentShipDateTime',
   'attachment',
 ] as const;
-
-/** A field that should be text and is not counts as absent. */
-const withCheckedTexts = (message: InboxMessage): InboxMessage => ({
-  ...message,
-  ...Object.fromEntries(
-    TEXT_FIELDS.filter(name => typeof message[name] !== 'string').map(name => [name, undefined]),
-  ),
-  id: String(message.id),
-});
 
 const inboxMessagesEpic = createRequestEpic({
   name: INBOX_REQUEST,
@@ -44,8 +36,8 @@ const inboxMessagesEpic = createRequestEpic({
   successActionCreator: (reply: readonly InboxMessage[]) =>
     fetchMessagesSuccess(
       recordsOf(reply)
-        .filter(({ id }) => id)
-        .map(withCheckedTexts),
+        .map(message => withTexts(message, TEXT_FIELDS))
+        .filter(({ id }) => id),
     ),
   waitingIdentifier: fetchMessages.type,
 });

@@ -1,21 +1,23 @@
 import { DateTime } from 'luxon';
-import { INBOX_TYPE_MARKETING_OFFER } from '~/core/constants/inbox';
+import { INBOX_TYPE_MARKETING_OFFER, type InboxType, isInboxMessageType } from '~/core/constants/inbox';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { createSelector } from '~/state/createSelector';
-import { inboxMessages, isInboxMessageType, type TimedInboxMessage } from '~/state/messaging/inbox';
+import { inboxMessages, type TimedInboxMessage } from '~/state/messaging/inbox';
 import { shipDate } from '~/state/ship';
 import type { InboxOffer } from '~/state/types/inbox';
 import type { RootState } from '~/state/types/root';
 import { readAttachment } from './attachment';
 
-export type ListedMessage = TimedInboxMessage & InboxOffer;
+export type ListedMessage = TimedInboxMessage & InboxOffer & { type: InboxType };
+
+const isListed = (message: TimedInboxMessage): message is ListedMessage => isInboxMessageType(message.type);
 
 /** The start of the ship's day, or of the UTC day while the ship's time is not known. */
 const startOfToday = (state: RootState) => (shipDate(state) ?? DateTime.utc().startOf('day')).toMillis();
 
-const withOffer = (message: TimedInboxMessage, today: number): ListedMessage => {
+const withOffer = (message: ListedMessage, today: number): ListedMessage => {
   const attachment = message.type === INBOX_TYPE_MARKETING_OFFER ? readAttachment(message) : undefined;
   if (!attachment) return message;
   const { offerId, expirationDate } = attachment;
@@ -33,7 +35,7 @@ const dayLabel = ({ displayTime }: TimedInboxMessage, today: number) => {
 
 /** The inbox by day, newest first. An inbox that holds only survey reminders counts as empty. */
 export const inboxDays = createSelector([inboxMessages, startOfToday], (all, today) => {
-  const listed = all.filter(({ type }) => isInboxMessageType(type));
+  const listed = all.filter(isListed);
   const days = new Map<string, readonly ListedMessage[]>();
   for (const message of listed.some(({ shorex }) => !shorex) ? listed : []) {
     const label = dayLabel(message, today);

@@ -1,13 +1,4 @@
-import {
-  INBOX_TYPE_ANNOUNCEMENT,
-  INBOX_TYPE_CREW_APPRECIATION,
-  INBOX_TYPE_INVITATION,
-  INBOX_TYPE_MARKETING_OFFER,
-  INBOX_TYPE_MESSAGE,
-  INBOX_TYPE_OFFER,
-  INBOX_TYPE_REMINDER,
-  INBOX_TYPE_SHIP,
-} from '~/core/constants/inbox';
+import { isInboxMessageType } from '~/core/constants/inbox';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
@@ -68,20 +59,6 @@ export const inboxMessages = createSelector(
     messages.filter(({ moment }) => moment < now).map(({ message }) => message),
   STEADY_RESULT,
 );
-
-const INBOX_TYPES: readonly unknown[] = [
-  INBOX_TYPE_ANNOUNCEMENT,
-  INBOX_TYPE_CREW_APPRECIATION,
-  INBOX_TYPE_INVITATION,
-  INBOX_TYPE_MARKETING_OFFER,
-  INBOX_TYPE_MESSAGE,
-  INBOX_TYPE_OFFER,
-  INBOX_TYPE_REMINDER,
-  INBOX_TYPE_SHIP,
-];
-
-/** A message of any other kind is neither shown nor counted. */
-export const isInboxMessageType = (type: unknown) => INBOX_TYPES.includes(type);
 
 /** The count on the header's badge. Survey reminders (`shorex`) never count as unread. */
 export const unreadInboxCount = (state: RootState) =>
