@@ -13,7 +13,7 @@ import { shorexReservationSuccessOffShip, shorexReservationSuccessOnShip } from 
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { isRecord, recordsOf } from '~/core/helpers/records';
+import { isRecord, recordsOf, withTexts } from '~/core/helpers/records';
 import { reserveNotificationIds } from '~/core/phone/localNotifications';
 import { userNotifications } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
@@ -21,6 +21,19 @@ import { chatNotifiedId } from '~/state/messaging/chat';
 import type { PrebookingNotice } from '~/state/types/inbox';
 import { noticeEpics } from './notices';
 import { updateNotificationsOnScheduleRefresh } from './runQueue';
+
+/** The phone gets all definitions in one call, so a title that is not a string could cost every reminder. */
+const checkDefinitions = (results: readonly PrebookingNotice[]): PrebookingNotice[] =>
+  recordsOf(results)
+    .filter(({ data }) => isRecord(data))
+    .map(({ id, data }) => ({
+      ...withTexts({ id }, ['id']),
+      data: {
+        ...withTexts(data, ['from', 'date', 'time', 'title', 'message', 'link']),
+        days: Math.trunc(Number(data.days)) || 0,
+      },
+    }))
+    .filter(({ id }) => id);
 
 const fetchBookingNotifications = createContentRequestEpic({
   name: 'fetchBookingNotifications',
@@ -30,9 +43,7 @@ const fetchBookingNotifications = createContentRequestEpic({
   options: { delayWhen: (_action, state) => Boolean(nextUpcomingBooking(state)) },
   successActionCreator: (reply: { results?: readonly PrebookingNotice[] } | null) =>
     refreshPrebookingNotificationsSuccess(
-      Array.isArray(reply?.results)
-        ? recordsOf<PrebookingNotice>(reply.results).filter(({ id, data }) => id && isRecord(data))
-        : undefined,
+      Array.isArray(reply?.results) ? checkDefinitions(reply.results) : undefined,
     ),
   failureActionCreator: error => refreshPrebookingNotificationsFailure(error),
 });

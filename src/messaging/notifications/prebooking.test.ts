@@ -86,11 +86,14 @@ test('keeps the sound definitions of a reply, and asks again each hour until the
   const { play, requests, read, actions } = startAtHome();
   const searches = () => requests.filter(({ path }) => path.includes('t=notifications&q=data.active:true'));
   await play(refreshPrebookingNotifications());
-  searches()[0]?.reply({ results: [null, { id: 'broken' }, definition()] });
+  const mistyped = { id: 7, data: { ...definition().data, title: {}, days: '2' } };
+  searches()[0]?.reply({
+    results: [null, { id: 'broken' }, { ...definition(), id: {} }, definition(), mistyped],
+  });
   await vi.advanceTimersByTimeAsync(HOUR_MS);
   expect(searches()).toHaveLength(2);
   searches()[1]?.reply({ results: 'none' });
-  expect(read(getPrebookingNotifications)).toEqual([definition()]);
+  expect(read(getPrebookingNotifications)).toEqual([definition({ days: 0 }), definition({ days: 2 }, '7')]);
 
   await play(logoutComplete());
   await vi.advanceTimersByTimeAsync(2 * HOUR_MS);

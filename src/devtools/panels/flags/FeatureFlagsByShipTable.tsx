@@ -50,7 +50,7 @@ export const FeatureFlagsByShipTable = () => {
             <tr>
               <th>Ship</th>
               {featureFlags.map(({ key, name }) => (
-                <th key={key}>{name ?? key}</th>
+                <th key={key}>{String(name ?? key)}</th>
               ))}
             </tr>
           </thead>
