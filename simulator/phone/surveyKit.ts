@@ -18,5 +18,8 @@ export const surveyKit: SurveyKitPlugin = {
   },
   setLogLevel: () => {},
   setCustomParameters: () => {},
-  showForm: (_formId, done) => answer(done, undefined),
+  showForm: (formId, done) => {
+    window.alert(`The survey kit shows its form ${formId}.\n\nOK finishes the survey.`);
+    answer(done, undefined);
+  },
 };
