@@ -105,6 +105,20 @@ test('waits for a clock request that is under way, also one that starts during a
   expect(pending()).toEqual([`0:30 ${TOUR}`]);
 });
 
+test('counts the time that the phone has slept when the clock request of a wake-up fails', async () => {
+  const { pending, play, request } = await startWith(tour());
+  // Timers stand still during sleep, so the ship's clock has not ticked yet.
+  vi.setSystemTime('2031-05-04T07:00Z');
+  await play(refreshShipTime(true), syncNotifications());
+  request(CLOCK_PATH).fail(new Error('No Network'));
+  await play();
+  expect(pending()).toEqual([`0:30 ${TOUR}`]);
+
+  await vi.advanceTimersByTimeAsync(60_000);
+  await play(syncNotifications());
+  expect(pending()).toEqual([`0:29 ${TOUR}`]);
+});
+
 test('retimes a pending reminder when the ship sets its clocks back, but never repeats one that has fired', async () => {
   const { pending, play, setClock, shownNotifications, plugin } = await startWith(table());
   vi.setSystemTime('2031-05-04T07:10Z');

@@ -1,13 +1,11 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import {
-  BehaviorSubject,
   catchError,
   concat,
   concatMap,
   defer,
   EMPTY,
   filter,
-  first,
   map,
   merge,
   mergeMap,
@@ -17,7 +15,7 @@ import {
   takeUntil,
   timeout,
 } from 'rxjs';
-import { applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { applicationStart, startWaitingFor } from '~/core/actions/app';
 import { getPartyFail, getPartySuccess } from '~/core/actions/bookings';
 import { diningReservationSuccessOffShip, populateRestaurants } from '~/core/actions/dining';
 import { epicError } from '~/core/actions/errors';
@@ -25,7 +23,7 @@ import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events
 import { refreshPrebookingNotificationsSuccess, syncNotifications } from '~/core/actions/notifications';
 import { populateUserSchedule } from '~/core/actions/schedule';
 import { logoutComplete } from '~/core/actions/session';
-import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
+import { updateCruiseItinerary } from '~/core/actions/ship';
 import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import { eventReservationSuccess } from '~/core/actions/tickets';
 import { TIME_CONSTANTS } from '~/core/constants/time';
@@ -33,10 +31,10 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { createWaitingNames } from '~/core/epics/waitingNames';
 import { isInsideBridge } from '~/core/phone/device';
-import { shipTime } from '~/state/ship';
+import { createClockWatch } from './clockWatch';
 import { updateScheduledNotifications } from './updateScheduledNotifications';
 
-const { SHIPTIME_REFRESH, UPDATE_SCHEDULE_NOTIFICATIONS } = WAITING_KEYS;
+const { UPDATE_SCHEDULE_NOTIFICATIONS } = WAITING_KEYS;
 
 /** A plugin that never answers must not block the runs behind it. */
 const RUN_TIMEOUT_MS = TIME_CONSTANTS.THIRTY_SECONDS_MS;
@@ -59,28 +57,6 @@ const startsRun = isAnyOf(
 );
 
 /**
- * Follows the ship's clock by its actions. The stored clock shows the time at which the app was closed, and
- * the waiting list loses the first request at APP_START.
- */
-const createClockWatch = () => {
-  const isRequested$ = new BehaviorSubject(false);
-  const watch = {
-    hasAnswered: false,
-    isRequested: () => isRequested$.value,
-    settled$: isRequested$.pipe(first(isRequested => !isRequested)),
-    /** Returns true for the first answer since the start. */
-    follow(action: AppAction): boolean {
-      if (startWaitingFor.match(action) && action.name === SHIPTIME_REFRESH) isRequested$.next(true);
-      if (doneWaitingFor.match(action) && action.name === SHIPTIME_REFRESH) isRequested$.next(false);
-      if (watch.hasAnswered || !updateShipTime.match(action)) return false;
-      watch.hasAnswered = true;
-      return true;
-    },
-  };
-  return watch;
-};
-
-/**
  * The one queue of runs. Each reads the phone's list and the state when its turn comes. The waiting name stays
  * on the list from a trigger until the queue is empty.
  */
@@ -91,12 +67,11 @@ export const updateNotificationsOnScheduleRefresh: AppEpic = (action$, state$, d
 
   const run$ = defer(dependencies.getScheduledNotifications).pipe(
     mergeMap(listed => {
-      if (clock.hasAnswered && clock.isRequested()) {
+      if (clock.hasAnswered() && clock.isRequested()) {
         postponed$.next(syncNotifications());
         return EMPTY;
       }
-      const shipNow = clock.hasAnswered ? shipTime(state$.value) : null;
-      return updateScheduledNotifications(listed, state$.value, shipNow, dependencies);
+      return updateScheduledNotifications(listed, state$.value, clock.now(state$.value), dependencies);
     }),
     timeout(RUN_TIMEOUT_MS),
     takeUntil(action$.pipe(filter(logoutComplete.match))),
@@ -113,7 +88,7 @@ export const updateNotificationsOnScheduleRefresh: AppEpic = (action$, state$, d
    * the phone may suspend the app when it ends. Other runs do at once what needs no clock.
    */
   const whenReady = (action: AppAction) =>
-    clock.hasAnswered || syncNotifications.match(action) ? clock.settled$ : of(null);
+    clock.hasAnswered() || syncNotifications.match(action) ? clock.settled$ : of(null);
 
   // A change of ship starts the app anew and so empties the waiting list, possibly during a background sync.
   const holdAgain$ = action$.pipe(
