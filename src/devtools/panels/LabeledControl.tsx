@@ -17,7 +17,7 @@ interface LabeledControlProps {
   label: string;
   checked: boolean;
   disabled?: boolean;
-  /** What stands beside the switch. */
+  /** The status text or icon below the switch. */
   status?: ReactNode;
   onChange(checked: boolean): void;
 }

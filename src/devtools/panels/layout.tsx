@@ -18,6 +18,12 @@ export const HorizontalScrollBox = styled('div')({
   overflowWrap: 'normal',
 });
 
+/** The table scrolls sideways anyway, so a long text gets a wide column and not one word a line. */
+const WideTable = styled(BorderedTable)({
+  width: 'max-content',
+  '& td': { maxWidth: '14rem', overflowWrap: 'anywhere' },
+});
+
 interface TableProps {
   title: string;
   /** A line break in a column's name is kept. */
@@ -30,8 +36,8 @@ interface TableProps {
 export const TitledTable = ({ title, columns, buttons, children }: TableProps) => (
   <>
     <Heading>{title}</Heading>
-    <HorizontalScrollBox>
-      <BorderedTable aria-label={title}>
+    <HorizontalScrollBox tabIndex={0}>
+      <WideTable aria-label={title}>
         <thead>
           <tr>
             {columns.map(name => (
@@ -43,7 +49,7 @@ export const TitledTable = ({ title, columns, buttons, children }: TableProps) =
           </tr>
         </thead>
         <tbody>{children}</tbody>
-      </BorderedTable>
+      </WideTable>
     </HorizontalScrollBox>
   </>
 );

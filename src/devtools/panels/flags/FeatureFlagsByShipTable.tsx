@@ -31,7 +31,7 @@ export const FeatureFlagsByShipTable = () => {
       <tr key={shipCode}>
         <th scope="row">{shipCode}</th>
         {featureFlags.map(({ key }) => (
-          <td key={key} style={{ color: values[key] ? 'green' : 'red' }}>
+          <td key={key} style={{ color: values[key] ? 'green' : 'firebrick' }}>
             {values[key] ? 'ON' : 'OFF'}
           </td>
         ))}
@@ -44,7 +44,7 @@ export const FeatureFlagsByShipTable = () => {
       <Divider />
       <H5 component="h2">Feature Flags By Ship</H5>
       <Body3>Status of flags for a GUEST on each ship</Body3>
-      <ScrollBox>
+      <ScrollBox tabIndex={0}>
         <BorderedTable aria-label="Feature Flags By Ship">
           <thead>
             <tr>

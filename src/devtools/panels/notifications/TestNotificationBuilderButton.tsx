@@ -88,9 +88,9 @@ export const TestNotificationBuilderButton = ({ initialValues, onSchedule, child
                 max={MAX_MINUTES}
                 normalize={text => (text === '' ? text : Number(text))}
               />
-              <Unit>Minutes</Unit>
+              <Unit color="black">Minutes</Unit>
             </RelativeBox>
-            <SubmitButton>Schedule</SubmitButton>
+            <SubmitButton buttonWidth="100%">Schedule</SubmitButton>
           </Stack>
         </Form>
       </ResponsiveModal>
