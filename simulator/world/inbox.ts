@@ -107,8 +107,12 @@ const createMessages = (now: DateTime): InboxMessage[] => {
   ];
 };
 
+/** Only QEL offers crew appreciation. */
+const suitsFleet = ({ type }: InboxMessage) =>
+  type !== 'eu_crew_appreciation' || (process.env.FLEET_CODE ?? 'QEL') === 'QEL';
+
 export const createInbox = (now: DateTime) => ({
-  messages: createMessages(now),
+  messages: createMessages(now).filter(suitsFleet),
   /** When a guest has read a message, by "<guest id> <message id>". */
   readAt: new Map<string, string>(),
 });
