@@ -50,7 +50,7 @@ const Head = styled('span')({
 interface ChatListItemProps {
   /** Initials or a drawing, shown in a circle. */
   chatHead: ReactNode;
-  /** Stands at the end of the row. */
+  /** Shown at the right end of the row. */
   button?: ReactNode;
   children: ReactNode;
 }

@@ -19,7 +19,7 @@ export const ChatLoadFailed = ({ onRetry }: { onRetry(): void }) => (
   <LoadFailedNotice message={messages.defaultChatError} onRetry={onRetry} />
 );
 
-/** Says that a conversation could not be deleted. The button that failed is still there for another try. */
+/** Says that a conversation could not be deleted. The guest retries with the Delete button. */
 export const LeaveFailed = () =>
   useSelector(chatFailures).leave && (
     <Body2 role="alert" align="center" color="error" margin="1rem">

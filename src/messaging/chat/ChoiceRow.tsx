@@ -31,7 +31,7 @@ export const ChoiceRow = ({ group, label, isChosen, onChoose, children }: Choice
   </li>
 );
 
-/** Holds the buttons that act on the chosen row. It stays in sight below a long list. */
+/** Holds the buttons that act on the chosen row. It is sticky below a long list. */
 export const ChoiceActions = styled('div')({
   position: 'sticky',
   bottom: 0,

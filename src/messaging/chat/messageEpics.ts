@@ -117,7 +117,7 @@ const conditionallyGetMessagesEpic: AppEpic = (action$, state$) => {
   );
 };
 
-/** Fetching new messages has changed the unread counts. After a full page more may wait, which a paging run gets. */
+/** Reloads the unread counts after new messages. A full page may not be the last, so it starts a paging run. */
 const afterNewMessagesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.getMessagesInConversationSuccess.match),

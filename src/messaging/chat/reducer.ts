@@ -186,7 +186,7 @@ const messagesRetrieved = createReducer(0, builder =>
     .addCase(actions.setAtEndOfMessages, (count, { isAtEnd }) => (isAtEnd ? 0 : count)),
 );
 
-/** A run that the guest has walked away from is forgotten when its conversation opens again. */
+/** The state of an unfinished paging run is reset when its conversation opens again. */
 const atEndOfMessages = createReducer<ChatState['atEndOfMessages']>({}, builder =>
   builder
     .addCase(actions.setAtEndOfMessages, (state, { id, isAtEnd }) => ({ ...state, [id]: isAtEnd }))

@@ -22,7 +22,7 @@ const Row = ({ label, isTotal, children }: { label?: Message; isTotal?: boolean;
   </Line>
 );
 
-/** How the total comes about. "Adjust Out" has only its total. */
+/** The daily amount, the days and the total. "Adjust Out" has only its total. */
 export const ContributionAmounts = ({
   contribution,
   gap,

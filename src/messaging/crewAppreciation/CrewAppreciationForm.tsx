@@ -64,7 +64,7 @@ const Column = styled('div')({
   [`@media ${theme.devices.tablet}`]: { maxWidth: '600px' },
 });
 
-/** A zoomed page has no room for a bar that stays in sight. */
+/** A zoomed page has no room for a sticky summary. */
 const Summary = styled('div')<{ $isSticky: boolean }>(({ $isSticky }) => ({
   display: 'grid',
   gap: '0.75rem',

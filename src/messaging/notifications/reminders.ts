@@ -3,7 +3,7 @@ import type { Formatter } from '~/core/epics/types';
 import type { RootState } from '~/state/types/root';
 import { type AppNotification, inMinutes, type NotificationChanges, type NotificationData } from './records';
 
-/** What one run knows. */
+/** The inputs of one run. */
 export interface RunContext {
   state: RootState;
   formatter: Formatter;
@@ -24,7 +24,7 @@ export interface BookingReminders {
   id: string | number;
   /** What the booking gets if the phone holds nothing for it. */
   wanted: readonly Reminder[];
-  /** What else an earlier run may have given it and is still right. */
+  /** Other reminders that stay valid if an earlier run has scheduled them. */
   tolerated?: readonly Reminder[];
 }
 
@@ -38,7 +38,7 @@ const minutesUntil = ({ notifyTime = '' }: NotificationData, shipNow: number) =>
 const reminderTrigger = (data: NotificationData, shipNow: number) =>
   inMinutes(Math.round(minutesUntil(data, shipNow)));
 
-/** Counts the minutes anew, because the ship may have changed its clocks. */
+/** Computes the triggers again, because the ship may have changed its clocks. */
 const refreshReminderTriggers = (notifications: readonly AppNotification[], shipNow: number) =>
   notifications
     .map(notification => ({ ...notification, trigger: reminderTrigger(notification.data, shipNow) }))

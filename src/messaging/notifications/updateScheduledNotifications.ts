@@ -33,7 +33,7 @@ const diffNotifications = (existing: readonly AppNotification[], run: RunContext
   };
 };
 
-/** Of a reminder only the trigger changes. A pre-booking notification also takes its definition's new words. */
+/** Of a reminder only the trigger changes. A pre-booking notification also gets its new title and text. */
 const asUpdate = (notification: AppNotification): LocalNotification =>
   notification.data.reminderType === 'prebooking'
     ? notification

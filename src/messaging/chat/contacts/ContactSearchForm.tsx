@@ -50,7 +50,7 @@ const IconButton = styled(Button)({
   '&:disabled': { opacity: 0.3 },
 });
 
-/** Lies over the end of the input. */
+/** This button is positioned over the right end of the input. */
 const ClearButton = styled(IconButton)({ marginLeft: '-44px' });
 
 const named = (message: Message) => ({ title: formatMessage(message), 'aria-label': formatMessage(message) });

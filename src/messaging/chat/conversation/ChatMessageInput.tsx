@@ -29,7 +29,7 @@ const Panel = styled('div')({
   background: theme.sectionBackground,
   borderTop: `1px solid ${theme.dividerColor}`,
   padding: `0 ${SAFE_AREA.right} 0 ${SAFE_AREA.left}`,
-  // In the first design no tab bar follows that would keep the phone's own bar clear.
+  // Without home V2 there is no tab bar below the input, so the input needs the safe-area padding.
   '&:last-child': { paddingBottom: SAFE_AREA.bottom },
 });
 
@@ -66,7 +66,7 @@ const MessageBox = ({ partner }: { partner: string }) => {
   const isSending = useSelector(chatIsSendingToPartner);
   const wasSent = useSelector(chatClearInputBox);
   const [text, setText] = useState('');
-  /** The text of the running send, for as long as it stands in the box. */
+  /** The text that is being sent, while the input still contains it. */
   const sentText = useRef('');
   const sendsWhenUnblocked = useRef(false);
   const panel = useRef<HTMLDivElement>(null);

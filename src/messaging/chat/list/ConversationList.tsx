@@ -101,7 +101,7 @@ const Rows = ({ conversations }: { conversations: readonly NamedConversation[] }
   );
 };
 
-/** What stands in place of the rows: the spinner, the failure, or the help for a guest without conversations. */
+/** Shown in place of the rows: the spinner, the failure, or the help for a guest without conversations. */
 const NoRows = ({ hasContacts, onRetry }: { hasContacts: boolean; onRetry(): void }) => {
   const isLoadingContacts = useSelector(areContactsLoading);
   const isLoadingList = useSelector(isWaitingFor(WAITING_KEYS.GET_ALL_CONVERSATIONS));
