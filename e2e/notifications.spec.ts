@@ -91,6 +91,14 @@ test('Dora grants the permission late, and a pre-booking notification opens its 
   await expect(page).toHaveURL(/#\/info-faqs$/);
 });
 
+test('the notification of the last evening opens the statement', async ({ app, page }) => {
+  const title = 'Your last evening on board';
+  await app.signIn();
+  await expect.poll(() => pending(page, title)).toHaveLength(1);
+  await tapWhenDue(page, title);
+  await expect(page.getByText('Wine Cellar').first()).toBeVisible();
+});
+
 test("Ben's message gives a badge, and a notice on a wake-up", async ({ app, page, simulator }) => {
   const { chat, clock, guests } = simulator.world;
   await app.signIn();

@@ -237,7 +237,7 @@ const notifications = (today: DateTime) => [
     time: '17:00',
     title: 'Your last evening on board',
     message: 'Have a look at your statement before you go ashore tomorrow.',
-    link: '/account',
+    link: '/account/statement',
   }),
 ];
 
