@@ -13,7 +13,8 @@ import { shorexReservationSuccessOffShip, shorexReservationSuccessOnShip } from 
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { isRecord, recordsOf, withTexts } from '~/core/helpers/records';
+import { recordsOf } from '~/core/helpers/records';
+import { texts, withShape } from '~/core/helpers/shape';
 import { reserveNotificationIds } from '~/core/phone/localNotifications';
 import { userNotifications } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
@@ -22,18 +23,16 @@ import type { PrebookingNotice } from '~/state/types/inbox';
 import { noticeEpics } from './notices';
 import { updateNotificationsOnScheduleRefresh } from './runQueue';
 
-/** The phone gets all definitions in one call, so a title that is not a string could cost every reminder. */
-const checkDefinitions = (results: readonly PrebookingNotice[]): PrebookingNotice[] =>
+const DEFINITION_SHAPE = {
+  id: 'text',
+  data: { ...texts('from', 'date', 'time', 'title', 'message', 'link'), days: 'number' },
+} as const;
+
+/** The plugin gets all additions in one call, so a title that is not a string could cost every reminder. */
+const checkDefinitions = (results: readonly PrebookingNotice[]) =>
   recordsOf(results)
-    .filter(({ data }) => isRecord(data))
-    .map(({ id, data }) => ({
-      ...withTexts({ id }, ['id']),
-      data: {
-        ...withTexts(data, ['from', 'date', 'time', 'title', 'message', 'link']),
-        days: Math.trunc(Number(data.days)) || 0,
-      },
-    }))
-    .filter(({ id }) => id);
+    .map(definition => withShape(definition, DEFINITION_SHAPE))
+    .filter(({ id, data }) => id && data);
 
 const fetchBookingNotifications = createContentRequestEpic({
   name: 'fetchBookingNotifications',

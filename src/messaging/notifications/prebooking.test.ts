@@ -93,7 +93,7 @@ test('keeps the sound definitions of a reply, and asks again each hour until the
   await vi.advanceTimersByTimeAsync(HOUR_MS);
   expect(searches()).toHaveLength(2);
   searches()[1]?.reply({ results: 'none' });
-  expect(read(getPrebookingNotifications)).toEqual([definition({ days: 0 }), definition({ days: 2 }, '7')]);
+  expect(read(getPrebookingNotifications)).toEqual([definition(), definition({ days: 2 }, '7')]);
 
   await play(logoutComplete());
   await vi.advanceTimersByTimeAsync(2 * HOUR_MS);
