@@ -6,6 +6,7 @@ import { chat } from './chat';
 import { checkIn } from './checkIn';
 import { connection } from './connection';
 import { crew } from './crew';
+import { crewAppreciation } from './crewAppreciation';
 import { dining } from './dining';
 import { dressCode } from './dressCode';
 import { errors } from './errors';
@@ -40,6 +41,7 @@ export const commonTexts = [
   checkIn,
   connection,
   crew,
+  crewAppreciation,
   dining,
   dressCode,
   errors,

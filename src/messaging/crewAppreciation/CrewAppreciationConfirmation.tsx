@@ -25,7 +25,7 @@ const Column = styled('div')({
   padding: `20px 20px calc(20px + ${PAGE_END})`,
 });
 
-const Paragraph = ({ message, status }: { message?: Message; status?: Message }) => (
+const Paragraph = ({ message, status }: { message: Message; status?: Message }) => (
   <Body2>
     <Text
       message={message}
