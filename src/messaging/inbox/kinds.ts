@@ -3,8 +3,8 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { IconKey } from '~/widgets/icons/Icons';
 
-/** The icon of each kind of message, with its text for screen readers. Only QEL has a text for crew appreciation. */
-export const INBOX_KINDS: Readonly<Record<InboxType, { icon: IconKey; label: Message | undefined }>> = {
+/** The icon of each kind of message, with its text for screen readers. */
+export const INBOX_KINDS: Readonly<Record<InboxType, { icon: IconKey; label: Message }>> = {
   announcement: { icon: 'News', label: messages.inboxAnnouncement },
   invitation: { icon: 'Inbox', label: messages.inboxInvitation },
   offer: { icon: 'Price', label: messages.inboxOffer },

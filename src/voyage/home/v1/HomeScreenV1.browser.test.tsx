@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
+import { fetchHomepageConfigSuccess } from '~/core/actions/content';
 import { refreshMapSuccess } from '~/core/actions/fleetMap';
 import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { loginSuccess } from '~/core/actions/session';
@@ -74,4 +75,13 @@ test('off the ship’s Wi-Fi on embarkation day, the guide opens from 16:00 once
   dispatch(updateNetworkState('PENDING'));
   dispatch(shipClock('2025-05-30T19:00'));
   expect(openings()).toHaveLength(2);
+});
+
+test.each([
+  ['NO_CRUISE', 0],
+  ['ON_CRUISE', 1],
+])('with a layout for %s only, a guest without a cruise gets %i "could not load" notices', (phase, count) => {
+  const layout = { id: 'home', name: 'home', data: { active: true, category: [phase] } };
+  showInApp(<HomeScreenV1 />, { past: [ashore, fetchHomepageConfigSuccess([layout])] });
+  expect(page.getByRole('button', { name: 'Try Again' }).elements()).toHaveLength(count);
 });

@@ -9,7 +9,7 @@ import { lookupTable } from '~/data/lookupTable';
 import { messages } from '~/messages/messages';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { appHomepageConfig } from '~/state/app';
-import { userFeatureState } from '~/state/featureState';
+import { appCruiseStatus, userFeatureState } from '~/state/featureState';
 import type { LayoutSection } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
 import { appHomepageContent } from '~/state/voyage/home';
@@ -44,7 +44,7 @@ const TILE_SIZES = lookupTable(IMAGE_TILE_SIZES);
 const isRefreshing = (state: RootState) =>
   appWaitingV2(state, [fetchGuestAction.type, fetchHomepageConfig.type, refreshCruiseItinerary.type]);
 
-const hasAnyLayout = (state: RootState) => Object.keys(appHomepageConfig(state) ?? {}).length > 0;
+const hasLayoutForPhase = (state: RootState) => Boolean(appHomepageConfig(state)?.[appCruiseStatus(state)]);
 
 const MenuBlock = styled('div')({ margin: '2rem 0' });
 
@@ -78,7 +78,7 @@ export const HomeScreenV1 = () => {
   const dispatch = useDispatch();
   const { header, menu, content = [] } = useSelector(appHomepageContent);
   const isLoading = useSelector(isRefreshing);
-  const hasLayout = useSelector(hasAnyLayout);
+  const hasLayout = useSelector(hasLayoutForPhase);
   const [featureStateAtOpen] = useState(useSelector(userFeatureState));
 
   const refresh = () => {
