@@ -72,7 +72,7 @@ const wifiGuide = [
   }),
   page('wifi-join', {
     headline: 'Join the ship’s Wi-Fi',
-    body: 'Choose the network “Averyn-Guest”. It asks for no password.',
+    body: 'Choose the guest network that is named after your ship. It asks for no password.',
     template: 'Guide',
     link: { text: 'Open Wi-Fi settings', action: 'WIFI' },
   }),

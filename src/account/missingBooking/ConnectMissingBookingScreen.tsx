@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { connectMissingBookingAction } from '~/core/actions/bookings';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { plainName } from '~/core/helpers/text';
+import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { missingBookingsResults } from '~/state/app';
@@ -9,7 +10,6 @@ import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { RadioField } from '~/widgets/fields/RadioField';
 import { Form } from '~/widgets/forms/Form';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
-import { PageBody } from '~/widgets/page/PageBody';
 import { Text } from '~/widgets/Text';
 import { H3 } from '~/widgets/typography/Typography';
 import { CenteredButtons } from '../FormButtons';
@@ -23,7 +23,7 @@ export const ConnectMissingBookingScreen = () => {
   const notFound = useSelector(noBookingFound);
   usePageTitle(messages.connectMyBooking, messages.myAccount);
 
-  if (!results) return <PageBody />;
+  if (!results) return <Redirect to="/account/bookings/missing" />;
   const [first] = results;
   if (!first) return <MissingBookingPage title={messages.noBookingIdMatch} text={formatMessage(notFound)} />;
 
