@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBoardingPassAction } from '~/core/actions/bookings';
+import { startRefreshEvents } from '~/core/actions/events';
 import { getShorexTicket } from '~/core/actions/shorex';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
@@ -36,6 +37,8 @@ const Wallet = () => {
   useLayoutEffect(() => {
     if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
     dispatch(getShorexTicket());
+    // An event ticket shows only while the ship's programme holds its event.
+    dispatch(startRefreshEvents({ force: false }));
   }, [dispatch, bookingNumber]);
 
   useEffect(() => {
