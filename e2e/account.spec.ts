@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
-import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { postCharge } from '../simulator/world/statement';
 import { expect, test } from './fixtures';
+import { HOME, setClock } from './steps';
 
-const HOME = /#\/$/;
 const STATEMENT_ERROR = 'Unable to fetch onboard statement';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -29,9 +28,7 @@ test('a refused contact save keeps what was typed, and a new e-mail address need
   page,
   simulator,
 }) => {
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  await app.open('/account/profile');
+  await app.openSignedIn('/account/profile');
   await editContact(page);
   await page.getByLabel('Address Line 1').fill('7 Quay Lane');
   simulator.traffic.planned.push({ path: '/contact/token', status: 400, times: 1 });
@@ -57,9 +54,7 @@ test('credits that never loaded offer another try, and the emergency contact say
 }) => {
   simulator.world.flags = createFlags({ EMERGENCY_CONTACT_MY_ACCOUNT: true });
   simulator.traffic.planned.push({ path: '/fcc/', status: 502, times: 99 });
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  await app.open('/account/profile');
+  await app.openSignedIn('/account/profile');
   await button(page, 'Cruise Credits').click();
   await expect(button(page, 'Try Again')).toBeVisible();
   await expect(page.getByText('Total Balance Available')).toBeHidden();
@@ -83,8 +78,9 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
   simulator,
 }) => {
   simulator.world.place = 'aboard';
-  await app.signIn('carl@example.com');
-  await expect(page).toHaveURL(HOME);
+  // Without a search there is nobody to choose, so the search form opens.
+  await app.openSignedIn('/account/bookings/missing/connect', 'carl@example.com');
+  await expect(page).toHaveURL(/bookings\/missing$/);
   await app.open('/account/bookings');
   await findCarlsBooking(page);
   await expect(page.getByRole('radio', { name: 'Carl Novak' })).toBeChecked();
@@ -113,18 +109,14 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
 test('the amounts of a statement are not cut off on a narrow phone', async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
   await page.setViewportSize({ width: 320, height: 640 });
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  await app.open('/account/statement');
+  await app.openSignedIn('/account/statement');
   await expect(page.getByRole('columnheader', { name: 'Charge' })).toBeInViewport({ ratio: 0.99 });
 });
 
 test('the statement reports a party that does not load', async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
   simulator.traffic.planned.push({ path: '/party', status: 500, times: 99 });
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  await app.open('/account/statement');
+  await app.openSignedIn('/account/statement');
   await expect(page.getByText(STATEMENT_ERROR)).toBeVisible();
 });
 
@@ -133,10 +125,8 @@ test('the wallet is there at the terminal, before the guest has joined the shipâ
   page,
   simulator,
 }) => {
-  simulator.world.clock.set(`${isoDate(simulator.world.voyages.current.firstDay)}T11:00`);
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  await app.open('/account/wallet');
+  setClock(simulator, 1, '11:00');
+  await app.openSignedIn('/account/wallet');
   await expect(page.getByRole('heading', { name: 'Boarding Pass' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'HelmPass' })).toBeVisible();
 });
@@ -246,9 +236,7 @@ test.describe('on a phone', () => {
   });
 
   test('Face/Touch ID is switched on, off and on again, and a failed save shows', async ({ app, page }) => {
-    await app.signIn();
-    await expect(page).toHaveURL(HOME);
-    await app.open('/account/profile');
+    await app.openSignedIn('/account/profile');
     await button(page, 'Security').click();
     const toggle = page.getByLabel('Enable Face/Touch ID');
     const password = page.getByLabel('Enter your password', { exact: true });
@@ -278,9 +266,7 @@ test.describe('on a phone', () => {
     page,
     simulator,
   }) => {
-    await app.signIn('dora@example.com');
-    await expect(page).toHaveURL(HOME);
-    await app.open('/account/bookings');
+    await app.openSignedIn('/account/bookings', 'dora@example.com');
     await page.getByRole('link', { name: /Begin Survey/ }).click();
     await expect(page.getByRole('link', { name: /surveys\.example/ })).toBeVisible();
     await page

@@ -6,7 +6,7 @@ import { createFlags } from '../simulator/world/flags';
 import type { CartLine } from '../simulator/world/shop';
 import { expect, test } from './fixtures';
 import { checkOutCart, enterCard, payByCard } from './payment';
-import { button, goTo } from './steps';
+import { button, goTo, HOME, setClock } from './steps';
 
 const DORA = 'dora@example.com';
 const BOOKING = 'QX5318';
@@ -119,7 +119,7 @@ test('a cart filled through the three forms is paid once, for the amount shown, 
   await app.restart();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/SESSION[\da-f]{32}|411111/);
   await page.goBack();
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
 });
 
 test('a cart that credits cover needs no card, once the rest is removed', async ({
@@ -151,7 +151,7 @@ test('the last 72 hours bill the onboard account, and a lost answer is told as s
 }) => {
   const { world } = simulator;
   world.flags = createFlags({ SHOREX_72_HOURS: true });
-  world.clock.set(`${isoDate(world.voyages.next.firstDay.minus({ days: 1 }))}T12:00`);
+  setClock(simulator, 0, '12:00', 'next');
   fillOnAnotherPhone(simulator, EMILS_TOUR);
   simulator.traffic.planned.push({ path: '/checkout', times: 1, lose: true });
   await app.signIn(DORA);

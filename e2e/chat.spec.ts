@@ -3,7 +3,7 @@ import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { deliverMessage } from '../simulator/world/chat';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
-import { box, bubbles, button, write } from './steps';
+import { box, bubbles, button, HOME, write } from './steps';
 
 const [ANN, BEN] = ['1001', '1002'];
 const CHAT_ERROR = 'Something went wrong with chat. Please try again later.';
@@ -17,9 +17,7 @@ test.beforeEach(({ simulator }) => {
 
 test.describe('Ann', () => {
   test.beforeEach(async ({ app, page }) => {
-    await app.signIn();
-    await expect(page).toHaveURL(/#\/$/);
-    await app.open('/chat');
+    await app.openSignedIn('/chat');
     await expect(row(page, 'Ben Lee')).toBeVisible();
   });
 
@@ -34,7 +32,7 @@ test.describe('Ann', () => {
     await bens.getByLabel('Email').fill('ben@example.com');
     await bens.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
     await bens.keyboard.press('Enter');
-    await expect(bens).toHaveURL(/#\/$/);
+    await expect(bens).toHaveURL(HOME);
     await bens.goto(`${address}#/chat/conversation/c${ANN}-${BEN}`);
     await expect(bubbles(bens)).toHaveCount(4);
 

@@ -3,6 +3,7 @@ import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { DATES, EXPIRY, fillIn, NUMBER, openStep, press, sendDocument } from './checkinSteps';
 import { expect, test } from './fixtures';
 import { enterCard } from './payment';
+import { HOME } from './steps';
 
 const PARTY_BOOKING = 'QX5440';
 
@@ -13,19 +14,11 @@ const storedCheckin = ({ world }: Simulator) => {
   return checkin;
 };
 
-type App = Parameters<Parameters<typeof test>[2]>[0]['app'];
-
-const openAs = async (app: App, email: string, route: string) => {
-  await app.signIn(email);
-  await expect(app.page).toHaveURL(/#\/$/);
-  await app.open(route);
-};
-
 test.describe('in Los Angeles', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
   test('a guest checks in from the overview to the boarding pass', async ({ app, page, simulator }) => {
-    await openAs(app, 'faye@example.com', '/checkin');
+    await app.openSignedIn('/checkin', 'faye@example.com');
     await expect(page.getByText('There are 4 guests in your booking')).toBeVisible();
     await press(page, 'Continue');
     await page
@@ -97,7 +90,7 @@ test.describe('in Los Angeles', () => {
 
     await press(page, /^close$/);
     await press(page, 'yes, exit');
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await app.open('/account/boardingPass');
     await expect(page.getByText('Mr. Gil Arden')).toBeVisible();
     await expect(page.getByRole('img', { name: 'Boarding Pass Barcode' })).toHaveCount(1);
@@ -115,7 +108,7 @@ test.describe('in Sydney', () => {
     const birth = { 'Country of Birth': 'us', 'Place of Birth': 'Salem' };
     const enhancedId = { 'Country of Issue': 'CA', 'Province of Issue': 'BC', ...NUMBER, ...DATES, ...birth };
     const card = { 'Country of Issue': 'us', [EXPIRY]: '2099-06-01', ...birth };
-    await openAs(app, 'faye@example.com', '/checkin/0/travelDocument');
+    await app.openSignedIn('/checkin/0/travelDocument', 'faye@example.com');
 
     for (const [kind, documentType, entries] of [
       ["Driver's License", 'd', enhancedId],
@@ -147,7 +140,7 @@ test.describe('in Sydney', () => {
 });
 
 test('a payment method is removed, paid in cash and copied from another guest', async ({ app, page }) => {
-  await openAs(app, 'dora@example.com', '/checkin/1/paymentMethod');
+  await app.openSignedIn('/checkin/1/paymentMethod', 'dora@example.com');
   const covered = page.getByText('Already covered by Dora Meyer with VISA ending in 4242.');
   await expect(covered).toBeVisible();
   await page.getByRole('link', { name: 'Delete' }).click();
@@ -177,7 +170,7 @@ test('a refused save keeps the form, and a restart gives it to no other guest', 
   page,
   simulator,
 }) => {
-  await openAs(app, 'faye@example.com', '/checkin/0/guestInformation');
+  await app.openSignedIn('/checkin/0/guestInformation', 'faye@example.com');
   await fillIn(page, { City: 'Salem' });
   // Somebody else in the party has saved meanwhile.
   storedCheckin(simulator).synchronizationID++;
@@ -214,7 +207,7 @@ test('the flight form takes reloaded values and keeps what the guest has changed
   page,
   simulator,
 }) => {
-  await openAs(app, 'faye@example.com', '/checkin/0/flightDetails');
+  await app.openSignedIn('/checkin/0/flightDetails', 'faye@example.com');
   const before = page.getByRole('region', { name: 'Before the Cruise' });
   await fillIn(before, { 'Flight Number': '7' });
 
@@ -233,7 +226,7 @@ test('the flight form takes reloaded values and keeps what the guest has changed
 });
 
 test('the document menu that nothing links to leads to a form', async ({ app, page }) => {
-  await openAs(app, 'dora@example.com', '/checkin/1/travelDocumentMenu');
+  await app.openSignedIn('/checkin/1/travelDocumentMenu', 'dora@example.com');
   await expect(page.getByRole('heading', { name: 'Emil Meyer' })).toBeVisible();
   await press(page, 'Edit document');
   await press(page, 'Passport Card');
@@ -243,7 +236,7 @@ test('the document menu that nothing links to leads to a form', async ({ app, pa
 });
 
 test('the passes show after a restart without a network', async ({ app, page, simulator }) => {
-  await openAs(app, 'dora@example.com', '/account/boardingPass');
+  await app.openSignedIn('/account/boardingPass', 'dora@example.com');
   await expect(page.getByText('Ms. Dora Meyer')).toBeVisible();
   simulator.world.place = 'offline';
   await app.restart();
@@ -267,7 +260,7 @@ test.describe('on a phone', () => {
       await press(page, name);
       await press(page, 'Take Photo');
     };
-    await openAs(app, 'faye@example.com', '/account/securityPhoto');
+    await app.openSignedIn('/account/securityPhoto', 'faye@example.com');
     await takePhoto('Faye Arden');
     await expect(page.getByRole('img', { name: 'Security Photo' })).toHaveCount(1);
 
@@ -297,7 +290,7 @@ test.describe('on a phone', () => {
           ? dialog.accept()
           : dialog.dismiss();
     });
-    await openAs(app, 'emil@example.com', '/healthQuestionnaire');
+    await app.openSignedIn('/healthQuestionnaire', 'emil@example.com');
     await press(page, 'Verify');
     await expect(
       page.getByRole('link', { name: /questionnaire\?booking=QX5318&id=registered-/ }),
@@ -310,7 +303,7 @@ test.describe('on a phone', () => {
 });
 
 test('without a booking the questionnaire signs nobody out', async ({ app, page }) => {
-  await openAs(app, 'carl@example.com', '/healthQuestionnaire');
+  await app.openSignedIn('/healthQuestionnaire', 'carl@example.com');
   await expect(page.getByText('We ran into an issue on our end.')).toBeVisible();
   await app.open('/account/boardingPass');
   await expect(page.getByText('Boarding passes require online check-in')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
 const KEYCARD = '7042010010';
 
@@ -16,7 +17,7 @@ test('the shipped build has the network hooks, but no test-hooks screen', async 
 }) => {
   simulator.world.place = 'aboard';
   await app.open('/testhooks');
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
   await expect.poll(app.network).toBe('SHIP');
   await page.evaluate('testHooks.disableShipNetwork()');
   await expect.poll(app.network).toBe('OFFLINE');

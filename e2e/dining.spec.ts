@@ -3,18 +3,16 @@ import { isoDate } from '../simulator/world/clock';
 import { createFlags, type FlagChoices } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
-import { button, openForm, openRestaurant } from './steps';
+import { button, openForm, openRestaurant, setClock } from './steps';
 
 // A sitting at 18:30 has to stay at 18:30 on a phone that is far from the ship.
 test.use({ timezoneId: 'Asia/Tokyo' });
 
 /** Puts Ann aboard in the afternoon of her fifth day, and returns that date. */
-const goAboard = ({ world }: Simulator, flags: FlagChoices = {}) => {
-  const date = isoDate(world.voyages.current.firstDay.plus({ days: 4 }));
-  world.place = 'aboard';
-  world.clock.set(`${date}T14:00`);
-  world.flags = createFlags(flags);
-  return date;
+const goAboard = (simulator: Simulator, flags: FlagChoices = {}) => {
+  simulator.world.place = 'aboard';
+  simulator.world.flags = createFlags(flags);
+  return setClock(simulator, 5, '14:00');
 };
 
 const tablesAt = ({ world }: Simulator, restaurantKey: string, userID = '1001') =>
@@ -174,9 +172,7 @@ test('Ann finds a wine, the hours of a lounge and the dress of an evening', asyn
   simulator,
 }) => {
   goAboard(simulator);
-  await app.signIn();
-  await expect(page).not.toHaveURL(/#\/login/);
-  await app.open('/dining/winelist');
+  await app.openSignedIn('/dining/winelist');
   for (const [filter, option] of [
     ['Category', 'White'],
     ['Country', 'Germany'],

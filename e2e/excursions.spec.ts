@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
-import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
-import { button, confirmBooking } from './steps';
+import { button, confirmBooking, HOME, setClock } from './steps';
 
 const DORA = 'dora@example.com';
 /** Tomorrow's walking tour leaves at 9:00, 11:30 and 14:00. Only the last fits beside Ann's snorkelling. */
@@ -14,7 +13,6 @@ const ZIP_LINE = 25030;
 const DORAS_WALK = { early: 32010, late: 32012 };
 
 const guest = (page: Page, name: string) => page.getByRole('checkbox', { name });
-const hasSignedIn = (page: Page) => expect(page).not.toHaveURL(/#\/login/);
 
 const holders = ({ world }: Simulator, id: number) =>
   world.schedule.filter(({ data }) => data.idTourDprt === id).flatMap(({ guests }) => guests);
@@ -25,9 +23,7 @@ test('aboard, the departure and the guests on the screen are the ones booked', a
   simulator,
 }) => {
   simulator.world.place = 'aboard';
-  await app.signIn();
-  await hasSignedIn(page);
-  await app.open('/shorex');
+  await app.openSignedIn('/shorex');
   await page.getByLabel('Select date').selectOption({ index: 1 });
   const card = page.getByRole('article', { name: 'Old Rum Wharf Walking Tour' });
   await expect(card).toContainText('$54.00 / Adult');
@@ -64,9 +60,7 @@ test('under home V2 the detail screen fills the room below a header of 44 pixels
 }) => {
   simulator.world.place = 'aboard';
   simulator.world.flags = createFlags({ HOME_PAGE_V2: true });
-  await app.signIn();
-  await hasSignedIn(page);
-  await app.open(`/shorex/${WALK.late}`);
+  await app.openSignedIn(`/shorex/${WALK.late}`);
   await expect(button(page, /^Book Now/)).toBeInViewport({ ratio: 1 });
   const room = () =>
     page.getByRole('main').evaluate(main => ({
@@ -107,7 +101,7 @@ test('ashore, a booking is pending until the ship has confirmed its ticket', asy
 }) => {
   await page.clock.install();
   await app.signIn();
-  await hasSignedIn(page);
+  await expect(page).toHaveURL(HOME);
   simulator.traffic.planned.push({ path: '/departure/', times: 1, status: 500 });
   await app.open(`/shorex/${WALK.late}/book`);
   await button(page, 'Try Again').click();
@@ -129,9 +123,7 @@ test.describe('on a phone', () => {
     simulator,
   }) => {
     await page.clock.install();
-    await app.signIn();
-    await hasSignedIn(page);
-    await app.open(`/shorex/${WALK.late}/book`);
+    await app.openSignedIn(`/shorex/${WALK.late}/book`);
     await confirmBooking(page);
     await expect(page.getByRole('heading', { name: 'Excursion Pending' })).toBeVisible();
 
@@ -149,9 +141,7 @@ test.describe('on a phone', () => {
 
 test('Dora pays by card and cancels for Emil alone', async ({ app, page, simulator }) => {
   simulator.world.flags = createFlags({ PROMOTIONS: false, DAILY_PLANNER: false });
-  await app.signIn(DORA);
-  await hasSignedIn(page);
-  await app.open(`/shorex/${DORAS_WALK.early}/book`);
+  await app.openSignedIn(`/shorex/${DORAS_WALK.early}/book`, DORA);
   await button(page, 'Confirm Booking').click();
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
@@ -178,10 +168,8 @@ test('in the last 72 hours the cart gets the chosen departure, and the credit pa
 }) => {
   const { world } = simulator;
   world.flags = createFlags({ SHOREX_72_HOURS: true });
-  world.clock.set(`${isoDate(world.voyages.next.firstDay.minus({ days: 1 }))}T12:00`);
-  await app.signIn(DORA);
-  await hasSignedIn(page);
-  await app.open(`/shorex/${DORAS_WALK.early}/book`);
+  setClock(simulator, 0, '12:00', 'next');
+  await app.openSignedIn(`/shorex/${DORAS_WALK.early}/book`, DORA);
   await button(page, 'Learn more about Promotional Credit').click();
   await expect(page.getByText('$100.00 Available')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -202,18 +190,14 @@ test('in the last 72 hours the cart gets the chosen departure, and the credit pa
 
 test('a guest whom the ship cannot match is asked for his booking', async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
-  await app.signIn('carl@example.com');
-  await hasSignedIn(page);
-  await app.open(`/shorex/${WALK.late}/book`);
+  await app.openSignedIn(`/shorex/${WALK.late}/book`, 'carl@example.com');
   await expect(page.getByText('Please add your booking ID to your account.')).toBeVisible();
 });
 
 test('the inbox opens a gift offer', async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
   simulator.world.flags = createFlags({ INBOX: true });
-  await app.signIn();
-  await hasSignedIn(page);
-  await app.open('/positivesurprises/unknown');
+  await app.openSignedIn('/positivesurprises/unknown');
   await expect(page).toHaveURL(/#\/inbox/);
   await page.getByText('A gift for you').click();
   await expect(page.getByText('for Ann Lee')).toBeVisible();
@@ -240,9 +224,7 @@ test.describe('the card offer', () => {
     address,
   }) => {
     simulator.world.place = 'aboard';
-    await app.signIn();
-    await hasSignedIn(page);
-    await app.open('/barclays-card/spa');
+    await app.openSignedIn('/barclays-card/spa');
     const opened = await page.locator('a[href*="/barclays-card/redirect"]').getAttribute('href');
     const { hash } = new URL(opened ?? '');
     const [secret = ''] = [...simulator.world.cardSessions.keys()].map(session => session.slice(0, 18));

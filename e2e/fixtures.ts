@@ -5,6 +5,7 @@ import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { APP_FOLDER, LIVE_SCREEN, PHONE_FOLDER } from './run';
 import { launchOptions, serveFolder } from './servers';
+import { HOME } from './steps';
 
 interface WorkerFixtures {
   /** This worker's own stand-in servers. */
@@ -22,7 +23,7 @@ interface TestFixtures {
 }
 
 /** What a guest does on every journey. */
-class App {
+export class App {
   constructor(
     readonly page: Page,
     readonly address: string,
@@ -57,6 +58,13 @@ class App {
   async signIn(email?: string): Promise<void> {
     await this.open('/login');
     await this.fillInLogin(email);
+  }
+
+  /** Signs in, waits for the home screen and goes on to a route. */
+  async openSignedIn(route: string, email?: string): Promise<void> {
+    await this.signIn(email);
+    await expect(this.page).toHaveURL(HOME);
+    await this.open(route);
   }
 
   /** Sends the login form that is open. */

@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect } from '@playwright/test';
 import { findChromium } from '../scripts/chromium.mjs';
+import { accessibilityProblems } from './accessibility';
 import { GALLERY_FOLDER } from './run';
 import { serveFolder } from './servers';
 
@@ -23,14 +23,7 @@ test.describe.configure({ timeout: 60_000 });
 for (const fleet of ['QEL', 'VOQ', 'JEX']) {
   test(`every widget of ${fleet} is accessible`, async ({ openGallery, page }) => {
     await openGallery(fleet);
-    const { violations } = await new AxeBuilder({ page })
-      .options({ resultTypes: ['violations'] })
-      .setLegacyMode()
-      .analyze();
-    const problems = violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => ({ id, html, failureSummary })));
-    expect(problems).toEqual([]);
+    expect(await accessibilityProblems(page)).toEqual([]);
   });
 }
 

@@ -1,8 +1,8 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
+import { HOME, setClock } from './steps';
 
 const accessibilityFaults = async (page: Page) =>
   (await new AxeBuilder({ page }).include('main').withTags(['wcag2a', 'wcag2aa']).analyze()).violations;
@@ -14,8 +14,8 @@ const openOnceSwitchedOn = (page: Page, open: () => Promise<void>, title: string
     await expect(page).toHaveTitle(new RegExp(title), { timeout: 2000 });
   }).toPass();
 
-test.beforeEach(({ simulator: { world } }) => {
-  world.clock.set(`${isoDate(world.voyages.current.firstDay.plus({ days: 3 }))}T09:30`);
+test.beforeEach(({ simulator }) => {
+  setClock(simulator, 4, '09:30');
 });
 
 test('aboard, the home shows the ship’s weather and leads to the deck plans, also without a network', async ({
@@ -73,7 +73,7 @@ test('the second home shows the day, and a swipe on a carousel follows no link',
     'aria-selected',
     'false',
   );
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
 });
 
 test('the map is drawn without a network, and asks no tile server', async ({ app, page, simulator }) => {
@@ -94,10 +94,10 @@ test('the map is drawn without a network, and asks no tile server', async ({ app
 test('a scheduled guide opens at its time, and stays away once it is closed', async ({
   app,
   page,
-  simulator: { world },
+  simulator,
 }) => {
-  world.place = 'aboard';
-  world.clock.set(`${isoDate(world.voyages.current.firstDay.plus({ days: 6 }))}T21:00`);
+  simulator.world.place = 'aboard';
+  setClock(simulator, 7, '21:00');
   await app.signIn();
   const guide = page.getByRole('dialog', { name: 'Your last evening' });
   await guide.getByRole('button', { name: 'Close' }).click();

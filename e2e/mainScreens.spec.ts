@@ -1,40 +1,143 @@
+/** `npm test` runs this file for each fleet: every main screen must load the demo's data and pass axe. */
+import type { Page } from '@playwright/test';
+import { createFlags } from '../simulator/world/flags';
+import { accessibilityProblems } from './accessibility';
 import { expect, test } from './fixtures';
-import { goTo } from './steps';
+import { checkOutCart, payByCard } from './payment';
+import { button, goTo, HOME, setClock, untilIdle } from './steps';
 
 const FLEET = process.env.FLEET_CODE ?? 'QEL';
 
-/** Each main screen, with a text that shows only once its data has loaded. */
-const SCREENS: Record<string, string | RegExp> = {
-  '/events': 'Paddle Tennis for Beginners',
-  '/itinerary': 'Reserved for: 2 guests',
-  '/diningAndDrinks': 'Steak and seafood',
-  '/hours': /5:30\sPM - 9:30\sPM/,
-  '/atYourService': 'Pick up on Deck 11',
-  '/inRoomOrdering': 'Submit Order',
-  '/shorex': 'Tree Frog Ridge by Helicopter',
-  '/spa': 'Massage Therapies',
-  '/deckplans': '★ ms Averyn',
-  // This fleet has no chat.
-  ...(FLEET !== 'JEX' && { '/chat': 'On my way!' }),
-  '/inbox': 'A gift for you',
-  '/info-faqs': 'Before you go',
-  '/account/profile': 'Mar 5, 1970',
-  '/account/bookings': 'QX5205',
-  '/account/statement': 'Wine Cellar',
-  '/account/wallet': 'Turtle Cove Sail and Snorkel',
-  '/': 'A day in San Juan',
+/** Routes, each with a text that shows only once its data has loaded. */
+type Screens = Record<string, string | RegExp>;
+
+const TOURS: Record<string, { email?: string; place: 'aboard' | 'ashore'; screens: Screens }> = {
+  'the voyage': {
+    email: 'ann@example.com',
+    place: 'aboard',
+    screens: {
+      '/events': 'Paddle Tennis for Beginners',
+      '/itinerary': 'Reserved for: 2 guests',
+      '/deckplans': '★ ms Averyn',
+      '/map': 'ms Averyn',
+      '/info-faqs': 'Before you go',
+      '/': 'A day in San Juan',
+    },
+  },
+  'dining and ordering': {
+    email: 'ann@example.com',
+    place: 'aboard',
+    screens: {
+      '/diningAndDrinks': 'Steak and seafood',
+      '/dining/trattoriavelmo': 'Dinner Menu',
+      '/hours': /5:30\sPM - 9:30\sPM/,
+      '/atYourService': 'Pick up on Deck 11',
+      '/content/main/venues/bowlinebean': 'Hot Chocolate',
+      '/inRoomOrdering': 'Submit Order',
+    },
+  },
+  'excursions, spa and messages': {
+    email: 'ann@example.com',
+    place: 'aboard',
+    screens: {
+      '/shorex': 'Tree Frog Ridge by Helicopter',
+      '/shorex/24012': 'Top 2 Reasons To Book',
+      '/shorex/24012/book': 'Total Price',
+      '/spa': 'Massage Therapies',
+      // This fleet has no chat.
+      ...(FLEET !== 'JEX' && { '/chat': 'On my way!' }),
+      '/inbox': 'A gift for you',
+    },
+  },
+  'the account': {
+    email: 'ann@example.com',
+    place: 'aboard',
+    screens: {
+      '/account/profile': 'Mar 5, 1970',
+      '/account/bookings': 'QX5205',
+      '/account/statement': 'Wine Cellar',
+      '/account/wallet': /Turtle Cove Sail and Snorkel.*Farewell Dinner/,
+      '/account/keycard': '7042',
+      '/account/boardingPass': 'Ann Lee',
+    },
+  },
+  'check-in': {
+    email: 'faye@example.com',
+    place: 'ashore',
+    screens: {
+      '/checkin': 'There are 4 guests in your booking',
+      '/checkin/select': 'Gil Arden',
+      '/checkin/0/cruiseContract': 'Next: Guest Information',
+      '/checkin/0/guestInformation': 'Address Line 1',
+      '/checkin/0/travelDocument/passport': 'Confirm Document #',
+      '/checkin/0/flightDetails': 'Before the Cruise',
+      '/checkin/0/emergencyContact': 'Full Name of Emergency Contact',
+      '/checkin/0/paymentMethod': 'Credit Card',
+    },
+  },
+  'signing in': {
+    place: 'ashore',
+    screens: {
+      '/login': 'Forgot Password',
+      '/registration/step/1': 'Email',
+      '/landing': 'Log in to your account',
+    },
+  },
 };
 
-test.use({ phone: 'Android' });
+// With reduced motion, axe measures no colour halfway through a fade.
+test.use({ phone: 'Android', contextOptions: { reducedMotion: 'reduce' } });
+test.describe.configure({ timeout: 240_000 });
 
-// `npm test` runs this file for each fleet.
-test(`${FLEET}: a signed-in guest opens each main screen`, async ({ app, page, simulator: { world } }) => {
-  world.place = 'aboard';
-  world.clock.set(`${world.voyages.current.firstDay.plus({ days: 3 }).toISODate()}T10:20`);
+const expectAccessible = async (page: Page, screen: string) => {
+  await untilIdle(page);
+  expect.soft(await accessibilityProblems(page), screen).toEqual([]);
+};
+
+for (const [name, { email, place, screens }] of Object.entries(TOURS)) {
+  test(`${FLEET}: the main screens of ${name}`, async ({ app, page, simulator }) => {
+    simulator.world.place = place;
+    setClock(simulator, 4, '10:20');
+    await (email ? app.openSignedIn('/', email) : app.open());
+    for (const [route, text] of Object.entries(screens)) {
+      await page.evaluate(`location.hash = '${route}'`);
+      await expect(page.getByRole('main'), route).toContainText(text);
+      await expectAccessible(page, route);
+    }
+  });
+}
+
+test(`${FLEET}: the second home`, async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  simulator.world.flags = createFlags({ HOME_PAGE_V2: true });
+  setClock(simulator, 4, '10:20');
   await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
-  for (const [route, text] of Object.entries(SCREENS)) {
-    await goTo(page, route);
-    await expect(page.getByRole('main'), route).toContainText(text);
-  }
+  await expect(page.getByRole('heading', { name: 'Good Morning, Ann' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'A day in San Juan' })).toBeVisible();
+  await expectAccessible(page, 'the second home');
+});
+
+test(`${FLEET}: the screens of a purchase before sailing`, async ({ app, page }) => {
+  await app.signIn('dora@example.com');
+  await expect(page).toHaveURL(HOME);
+  await expect(page.getByRole('main')).toContainText(/days/i);
+  await expectAccessible(page, 'the countdown');
+
+  await goTo(page, '/shorex/32012/book');
+  await button(page, 'Add to Cart').click();
+  await expect(page.getByRole('dialog', { name: 'Added to your Cart' })).toContainText('You might enjoy');
+  await expectAccessible(page, 'the suggestions');
+  await page.keyboard.press('Escape');
+
+  await button(page, /^Cart \d/).click();
+  await expect(page.getByRole('dialog', { name: 'My Cart' })).toContainText('Prospector Row Walking Tour');
+  await expectAccessible(page, 'the cart');
+
+  await checkOutCart(page);
+  await expect(page.getByLabel('Card number')).toBeEditable();
+  await expectAccessible(page, 'the payment');
+
+  await payByCard(page);
+  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  await expectAccessible(page, 'the confirmation');
 });

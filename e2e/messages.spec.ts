@@ -1,5 +1,6 @@
 /** The inbox, the crew appreciation and the feedback. */
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
 test.use({ timezoneId: 'Asia/Tokyo' });
 
@@ -8,9 +9,7 @@ test.beforeEach(({ simulator }) => {
 });
 
 test('Ann reads her inbox, and the next load shows what she has read', async ({ app, page, simulator }) => {
-  await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
-  await app.open('/inbox');
+  await app.openSignedIn('/inbox');
   await expect(page.getByRole('tab', { name: /inbox.*4 unread/i })).toBeVisible();
   await expect(page.getByRole('button', { name: /Coffee on us \(Expired\).*9:00 AM/ })).toBeVisible();
   await expect(page.getByText('The show begins soon')).toBeHidden();
@@ -24,9 +23,7 @@ test('Ann reads her inbox, and the next load shows what she has read', async ({ 
 });
 
 test('a gift in the inbox opens its offer', async ({ app, page }) => {
-  await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
-  await app.open('/inbox');
+  await app.openSignedIn('/inbox');
   await page.getByRole('button', { name: /A gift for you/ }).click();
   await expect(page.getByText('An hour to yourself')).toBeVisible();
 });
@@ -53,7 +50,7 @@ test.describe('crew appreciation', () => {
     await page.getByRole('dialog', { name: 'Sorry' }).getByRole('button', { name: 'OK' }).click();
     expect(crewAppreciation.get(guests.greta.userID)).toBe(70.7);
 
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await app.open('/crewAppreciation');
     await expect(page.getByText('Thank you for making a selection.')).toBeVisible();
   });
@@ -65,7 +62,7 @@ test.describe('crew appreciation', () => {
   }) => {
     const finalize = page.getByRole('button', { name: 'Finalize Selection' });
     await app.signIn();
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await page.route('**/search?*homepageV2*', route => route.abort());
     await app.open('/crewAppreciation');
     await finalize.click();
@@ -73,7 +70,7 @@ test.describe('crew appreciation', () => {
     expect(simulator.world.crewAppreciation.size).toBe(0);
 
     await page.unrouteAll();
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await app.open('/crewAppreciation');
     await expect(page.getByText('$19.00 daily per person = $133.00')).toBeVisible();
     await finalize.click();
@@ -91,7 +88,7 @@ test.describe('on a phone', () => {
     page,
   }) => {
     await app.signIn();
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await page.evaluate(() =>
       Object.assign(window.phone ?? {}, {
         pushPermission: { isRemoteNotificationsEnabled: (done: (isEnabled: boolean) => void) => done(false) },
@@ -108,12 +105,10 @@ test.describe('on a phone', () => {
     app,
     page,
   }) => {
-    await app.signIn();
-    await expect(page).toHaveURL(/#\/$/);
-    await app.open('/shorex/8101');
+    await app.openSignedIn('/shorex/8101');
     await expect(page.getByText(/duration/i).first()).toBeVisible();
     await app.open('/shorex/8101/survey');
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     const calls = await page.evaluate(() => window.simulatedPhone?.calls ?? []);
     const argumentOf = (operation: string) =>
       calls.findLast(call => call.operation === operation)?.arguments[0];

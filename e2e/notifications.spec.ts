@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
-import type { Simulator } from '../simulator/server/simulator';
 import { deliverMessage } from '../simulator/world/chat';
-import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { removeFromSchedule } from '../simulator/world/schedule';
-import { voyageUnderWay } from '../simulator/world/voyages';
 import { expect, test } from './fixtures';
 import { onPhone, pending, shown } from './phone';
+import { setClock } from './steps';
 
-const HOME = /#\/$/;
 const TOUR = 'Turtle Cove Sail and Snorkel';
 
 test.use({ phone: 'iOS', timezoneId: 'Asia/Tokyo' });
@@ -29,9 +26,6 @@ const tapWhenDue = (page: Page, title: string, tap: 'tapNotification' | 'startBy
     },
     { title, tap },
   );
-
-const setClock = ({ world }: Simulator, day: number, time: string) =>
-  world.clock.set(`${isoDate(voyageUnderWay(world).firstDay.plus({ days: day - 1 }))}T${time}`);
 
 test.beforeEach(({ simulator }) => {
   simulator.world.place = 'aboard';
@@ -120,9 +114,7 @@ test('a table that is requested ashore is confirmed and reminded of', async ({ a
   simulator.world.flags = createFlags({ X_DINING: false });
   simulator.world.tickets.decideAfterMs = 0;
   removeFromSchedule(simulator.world.schedule, ({ type }) => type === 'DINING');
-  await app.signIn();
-  await expect(page).toHaveURL(HOME);
-  await app.open('/dining/coppergrill');
+  await app.openSignedIn('/dining/coppergrill');
   const reserve = page.getByRole('button', { name: 'Reserve Now: Copper Grill' });
   await expect(reserve).toBeVisible();
   simulator.world.place = 'ashore';

@@ -1,19 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
-import { isoDate } from '../simulator/world/clock';
 import { expect, test } from './fixtures';
-import { addItem, button } from './steps';
+import { addItem, button, heading, setClock } from './steps';
 
 const CAFE = '/content/main/venues/bowlinebean';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const sent = ({ traffic }: Simulator, path: string) =>
   traffic.requests.filter(request => request.method === 'POST' && request.path.includes(path));
 
-test.beforeEach(({ simulator: { world } }) => {
-  world.place = 'aboard';
-  world.clock.set(`${isoDate(world.voyages.current.firstDay.plus({ days: 4 }))}T14:00`);
+test.beforeEach(({ simulator }) => {
+  simulator.world.place = 'aboard';
+  setClock(simulator, 5, '14:00');
 });
 
 test.describe('signed in as Ann', () => {
@@ -168,9 +166,7 @@ test('a guest signs in at "View Cart" and comes back to the summary', async ({ a
 });
 
 test('Carl is asked to add his booking', async ({ app, page }) => {
-  await app.signIn('carl@example.com');
-  await expect(page).not.toHaveURL(/#\/login/);
-  await app.open(CAFE);
+  await app.openSignedIn(CAFE, 'carl@example.com');
   await addItem(page, 'Mocha');
   await button(page, 'View Cart (1)').click();
   await button(page, 'Add').click();
@@ -196,9 +192,7 @@ for (const [email, title] of [
 ] as const) {
   test(`ashore the hub offers ${email} no venues`, async ({ app, page, simulator }) => {
     simulator.world.place = 'ashore';
-    await app.signIn(email);
-    await expect(page).not.toHaveURL(/#\/login/);
-    await app.open('/atYourService');
+    await app.openSignedIn('/atYourService', email);
     await expect(page.getByRole('main')).toContainText(title);
     await expect(page.getByText('Food and Drinks')).toBeHidden();
   });

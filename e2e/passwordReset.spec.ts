@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
 const NEW_PASSWORD = 'Fjord!77';
 
@@ -62,13 +63,13 @@ test('a guest answers a security question', async ({ app, page }) => {
   await enterNewPassword(page);
   await expect(page.getByText('signed you in')).toBeVisible();
   await gotIt(page);
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
 
   await app.open('/logout');
   await expect(page).toHaveURL(/#\/landing$/);
   await app.open('/login');
   await app.fillInLogin('ann@example.com', NEW_PASSWORD);
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
 });
 
 test('Guest Services hand out a code on board, which the app does not keep', async ({

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { untilIdle } from './steps';
 
 type Phone = NonNullable<Window['simulatedPhone']>;
 
@@ -11,7 +12,7 @@ export const onPhone = <Name extends Exclude<keyof Phone, 'calls'>>(
 
 /** Waits for the app first: a run that is still under way would set the notifications' times back. */
 export const passTime = async (page: Page, minutes: number) => {
-  await page.waitForFunction('testHooks.store.getState().app.waiting.length === 0');
+  await untilIdle(page);
   await onPhone(page, 'passTime', minutes);
 };
 

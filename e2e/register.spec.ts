@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
-const HOME = /#\/$/;
 const PASSWORD = 'Fjord!77';
 
 const next = (page: Page) => page.getByRole('button', { name: 'Next' }).click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
 /** Takes all the room that is left, to the last letter. */
 const fillStorage = (page: Page) =>
@@ -31,7 +32,7 @@ test('a full phone does not keep a guest from signing in', async ({ app, page })
   await app.open();
   await fillStorage(page);
   await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
 
   await freeStorage(page);
   await app.open('/termsOfUse');
@@ -56,7 +57,7 @@ test('a guest can sign in where the storage is forbidden', async ({ app, page })
 test('an update at sea without a network keeps the guest signed in', async ({ app, page, simulator }) => {
   await deployVersion(page, '1.0.0');
   await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
 
   simulator.world.place = 'offline';
   await deployVersion(page, '2.0.0');
@@ -67,7 +68,7 @@ test('an update at sea without a network keeps the guest signed in', async ({ ap
 
 test('an app of another fleet starts anew, but not one that never noted its fleet', async ({ app, page }) => {
   await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
   const restartWithFleet = async (fleet?: string) => {
     await page.evaluate(code => {
       if (code) localStorage.setItem('brand', JSON.stringify(code));

@@ -1,6 +1,7 @@
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { expect, test } from './fixtures';
 import { foundInStorage } from './phone';
+import { HOME } from './steps';
 
 const TOKEN_CHECK = '/authentication/v2.0.0/companyCode/QEL/';
 
@@ -14,10 +15,10 @@ test('only a refused token makes a guest sign in again', async ({ app, page, sim
   };
 
   await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
   await restartWith(502);
   await app.open('/login');
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
   await restartWith(403);
   await refused.getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL(/#\/landing$/);
@@ -41,12 +42,12 @@ test.describe('on a phone', () => {
     await page.getByLabel('Password', { exact: true }).fill(DEMO_PASSWORD);
     await page.getByLabel('Enable Face/Touch ID').check();
     await page.getByRole('button', { name: 'Log in' }).click();
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await expect.poll(tracesInStorage).toEqual(personal);
 
     await app.restart();
     await app.open('/login');
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
 
     await app.open('/logout');
     await expect(page).toHaveURL(/#\/landing$/);
@@ -55,6 +56,6 @@ test.describe('on a phone', () => {
 
     page.on('dialog', question => question.accept());
     await app.open('/login');
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
   });
 });

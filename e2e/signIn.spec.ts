@@ -1,8 +1,7 @@
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
-
-const HOME = /#\/$/;
+import { HOME } from './steps';
 
 test('a guest who has to sign in comes back to the page that asked for it', async ({ app, page }) => {
   await app.open('/chat/info');
@@ -25,9 +24,7 @@ test('a sign-in survives the loss of the network', async ({ app, page, simulator
 });
 
 test('expired access to the account asks for the password', async ({ app, page }) => {
-  await app.signIn('emil@example.com');
-  await expect(page).toHaveURL(HOME);
-  await app.open('/account/profile');
+  await app.openSignedIn('/account/profile', 'emil@example.com');
   const question = page.getByRole('dialog', { name: 'please re-enter your password' });
   const password = question.getByLabel('Password', { exact: true });
   await expect(password).toBeFocused();

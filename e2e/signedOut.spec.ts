@@ -1,6 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import { fingerOver, middleOf } from './finger';
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
 const SCREENS = [
   ['/landing', 'Log in to your account'],
@@ -36,7 +37,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     };
     await app.open();
     await tapTwice('Skip login & explore Helmcast');
-    await expect(page).toHaveURL(/#\/$/);
+    await expect(page).toHaveURL(HOME);
     await expect(page.getByRole('button', { name: 'Experiences' })).toHaveAttribute('aria-expanded', 'false');
     await tapTwice('Connect');
     await expect(page.getByRole('link', { name: 'Websites' })).toBeVisible();
@@ -83,7 +84,7 @@ test.describe('on a phone on board', () => {
             .map(call => call.arguments[0]),
         );
       await app.open(route);
-      await expect(page).toHaveURL(/#\/$/);
+      await expect(page).toHaveURL(HOME);
       await app.open('/info-about');
       await app.open(route);
       await expect.poll(opened).toEqual([site, site]);
@@ -93,8 +94,6 @@ test.describe('on a phone on board', () => {
 });
 
 test('a guest who has not boarded yet learns how to join the Wi-Fi of the ship', async ({ app, page }) => {
-  await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
-  await app.open('/news');
+  await app.openSignedIn('/news');
   await expect(page.getByText('Put your device on airplane mode')).toBeVisible();
 });

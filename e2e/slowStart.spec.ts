@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
+import { HOME } from './steps';
 
 const LOG_IN = { name: 'Log in to your account' };
 const REGISTER = { name: 'Register today' };
@@ -100,7 +101,7 @@ test('nobody sees the landing on the way to another screen', async ({ app, page 
   await test.step('by a link', () => expectNoLanding(`${app.address}#/termsOfUse`));
 
   await app.signIn();
-  await expect(page).toHaveURL(/#\/$/);
+  await expect(page).toHaveURL(HOME);
   await test.step('signed in', () => expectNoLanding(app.address));
 
   await page.addInitScript(() => {

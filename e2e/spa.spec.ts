@@ -1,15 +1,13 @@
-import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
 import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { payByCard } from './payment';
-import { button, day, goTo, slot } from './steps';
+import { button, day, goTo, heading, slot } from './steps';
 
 // West of Greenwich, a day that the server writes as midnight UTC is still the day before.
 test.use({ timezoneId: 'America/New_York' });
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const dorasAppointments = ({ world }: Simulator) =>
   world.schedule
     .filter(({ type, guests }) => type === 'SPA' && ['1003', '1004'].includes(guests[0] ?? ''))

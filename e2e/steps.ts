@@ -1,5 +1,21 @@
 /** Steps that more than one journey takes. */
 import { expect, type Page } from '@playwright/test';
+import type { Simulator } from '../simulator/server/simulator';
+import { isoDate } from '../simulator/world/clock';
+
+export const HOME = /#\/$/;
+
+/** Sets the ship's clock to a day of Ann's voyage or of Dora's ("next"), and returns the date. Day 0 is the eve. */
+export const setClock = (
+  { world }: Simulator,
+  day: number,
+  time: string,
+  voyage: 'current' | 'next' = 'current',
+) => {
+  const date = isoDate(world.voyages[voyage].firstDay.plus({ days: day - 1 }));
+  world.clock.set(`${date}T${time}`);
+  return date;
+};
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -7,6 +23,12 @@ export const goTo = async (page: Page, route: string) => {
   await expect(page).not.toHaveURL(/#\/login/);
   await page.evaluate(`location.hash = '${route}'`);
 };
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Waits until the app has no request under way. */
+export const untilIdle = (page: Page) =>
+  page.waitForFunction('testHooks.store.getState().app.waiting.length === 0');
 
 // The spa
 export const slot = (page: Page, time: string) => button(page, new RegExp(`^${time.replace(' ', '\\s')},`));
@@ -20,8 +42,7 @@ export const confirmBooking = async (page: Page) => {
 
 // Dining
 export const openRestaurant = async (page: Page, name: string) => {
-  await expect(page).not.toHaveURL(/#\/login/);
-  await page.evaluate("location.hash = '/diningAndDrinks'");
+  await goTo(page, '/diningAndDrinks');
   await page.getByRole('link', { name: new RegExp(`^${name}.*Reservations Available`) }).click();
 };
 

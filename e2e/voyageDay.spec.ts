@@ -1,26 +1,21 @@
-import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
-import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
+import { button, HOME, setClock } from './steps';
 
 // The ship's days and hours must not move with the phone's zone.
 test.use({ timezoneId: 'Pacific/Honolulu' });
 
-test.beforeEach(({ simulator: { world } }) => {
-  world.clock.set(`${isoDate(world.voyages.current.firstDay.plus({ days: 3 }))}T10:20`);
-  world.place = 'aboard';
+test.beforeEach(({ simulator }) => {
+  setClock(simulator, 4, '10:20');
+  simulator.world.place = 'aboard';
 });
 
-const HOME = /#\/$/;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const planOnServer = ({ world }: Simulator) => world.schedule.map(({ data }) => data.title);
 
 test.describe('the planner', () => {
   test('an event is added, read without a network, and removed', async ({ app, page, simulator }) => {
-    await app.signIn();
-    await expect(page).toHaveURL(HOME);
-    await app.open('/events');
+    await app.openSignedIn('/events');
     await button(page, 'Add Team Trivia to my itinerary').click();
     await expect(button(page, 'view Team Trivia options')).toBeVisible();
     await page.getByRole('tab', { name: 'My Itinerary' }).click();
@@ -46,9 +41,7 @@ test.describe('the planner', () => {
   }) => {
     simulator.world.place = 'ashore';
     simulator.world.tickets.decideAfterMs = Number.POSITIVE_INFINITY;
-    await app.signIn();
-    await expect(page).toHaveURL(HOME);
-    await app.open('/events');
+    await app.openSignedIn('/events');
     await button(page, 'Add Team Trivia to my itinerary').click();
     await expect(button(page, 'Event Information')).toBeVisible();
 
@@ -63,9 +56,7 @@ test.describe('the planner', () => {
     const { world, traffic } = simulator;
     world.programme.events = world.programme.events.filter(({ inhouseCode }) => inhouseCode !== 'SPA');
     traffic.planned.push({ path: '/events/v1.0.0/event', status: 500, times: 100 });
-    await app.signIn();
-    await expect(page).toHaveURL(HOME);
-    await app.open('/events');
+    await app.openSignedIn('/events');
     await button(page, 'Try Again').click({ trial: true });
     traffic.planned.length = 0;
     await button(page, 'Try Again').click();
@@ -81,9 +72,7 @@ test.describe('the planner', () => {
   });
 
   test('of two ports on one date only the tapped one opens', async ({ app, page }) => {
-    await app.signIn();
-    await expect(page).toHaveURL(HOME);
-    await app.open('/itinerary');
+    await app.openSignedIn('/itinerary');
     await button(page, 'Day 6').click();
     await button(page, 'View port info').nth(1).click();
     await expect(page.getByText('Salt pans and mangroves')).toBeVisible();
@@ -92,9 +81,7 @@ test.describe('the planner', () => {
 
   test('before sailing a guest finds the flight of her land tour', async ({ app, page, simulator }) => {
     simulator.world.place = 'ashore';
-    await app.signIn('dora@example.com');
-    await expect(page).toHaveURL(HOME);
-    await app.open('/events');
+    await app.openSignedIn('/events', 'dora@example.com');
     await expect(page.getByText('Come back closer to your cruise')).toBeVisible();
     await page.getByRole('tab', { name: 'My Itinerary' }).click();
     await app.restart();
@@ -108,9 +95,7 @@ test.describe('the planner', () => {
     app,
     page,
   }) => {
-    await app.signIn('carl@example.com');
-    await expect(page).toHaveURL(HOME);
-    await app.open('/events');
+    await app.openSignedIn('/events', 'carl@example.com');
     await button(page, 'Later').click();
     await button(page, 'Add Team Trivia to my itinerary').click();
     await button(page, 'Add').click();

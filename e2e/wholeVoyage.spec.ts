@@ -1,15 +1,16 @@
+import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
+import type { Simulator } from '../simulator/server/simulator';
 import { deliverMessage } from '../simulator/world/chat';
 import { checkinOf } from '../simulator/world/checkin';
 import { isoDate } from '../simulator/world/clock';
 import { DATES, fillIn, NUMBER, openStep, press, sendDocument } from './checkinSteps';
-import { expect, test } from './fixtures';
+import { type App, expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
 import { foundInStorage, onPhone, passTime, pending, shown } from './phone';
 import { addItem, bubbles, button, confirmBooking, day, goTo, openForm, slot, write } from './steps';
 
-// The phone stays six hours behind the ship, and none of the days and times below may move with it.
-test.use({ phone: 'iOS', timezoneId: 'Pacific/Honolulu', actionTimeout: 15_000 });
+test.use({ phone: 'iOS', actionTimeout: 15_000 });
 
 const BOOKING = 'QX5318';
 /** Walking tours in Juneau (day 3) and Ketchikan (day 5). They leave at 16:30 and 14:30; the itinerary shows when to meet. */
@@ -18,7 +19,7 @@ const KETCHIKAN_WALK = { id: 34012, name: 'Stilt House Quay Walking Tour' };
 const MASSAGE = 'Deep Sea Massage';
 const RESTAURANT = 'Trattoria Velmo';
 
-test("Dora's holiday, from the first sign-in to the sign-out", async ({ app, page, simulator }) => {
+const goOnHoliday = async ({ app, page, simulator }: { app: App; page: Page; simulator: Simulator }) => {
   test.setTimeout(300_000);
   const { world } = simulator;
   const { dora, emil } = world.guests;
@@ -127,6 +128,10 @@ test("Dora's holiday, from the first sign-in to the sign-out", async ({ app, pag
     await page.getByLabel('Select available time').selectOption({ label: '6:30 PM' });
     await button(page, 'Confirm Reservation').click();
     await expect(page.getByRole('heading', { name: 'Your booking has been confirmed!' })).toBeVisible();
+    expect(
+      world.schedule.filter(({ type, guests }) => /DINING/.test(type) && guests.includes(dora.userID)),
+    ).toMatchObject([{ date: isoDate(dateOf(2)), data: { time: '18:30' } }]);
+    // In Sydney that evening is already the next day.
     await expectInItinerary('Today', RESTAURANT, /6:30\sPM/);
   });
 
@@ -217,4 +222,12 @@ test("Dora's holiday, from the first sign-in to the sign-out", async ({ app, pag
     expect(await onPhone(page, 'shownNotifications')).toEqual([]);
     expect(await onPhone(page, 'badgeCount')).toBe(0);
   });
-});
+};
+
+// The phone is 6 hours behind the ship, or 14 to 15 ahead. None of the days and times above may move with it.
+for (const timezoneId of ['Pacific/Honolulu', 'Australia/Sydney']) {
+  test.describe(`with the phone set to ${timezoneId}`, () => {
+    test.use({ timezoneId });
+    test("Dora's holiday, from the first sign-in to the sign-out", goOnHoliday);
+  });
+}
