@@ -5,7 +5,8 @@ import { type App, expect, test } from './fixtures';
 import { expectFocusKept, pressOn, tabTo, typeInto } from './keyboard';
 import { button, HOME, heading, setClock } from './steps';
 
-test.use({ hasTouch: false, locale: 'en-US' });
+// The locale fixes the order of a date field's parts. A trace of every key would take most of the time.
+test.use({ hasTouch: false, locale: 'en-US', trace: 'off', actionTimeout: 30_000 });
 test.describe.configure({ timeout: 300_000 });
 
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
@@ -56,6 +57,8 @@ test('Ann reserves a table by keyboard', async ({ app, page, simulator }) => {
 test('Dora books an excursion and pays by card, by keyboard', async ({ app, page, simulator }) => {
   await signInAndOpen(app, 'dora@example.com', 'Experiences', 'Shore Excursions');
   await tabTo(page.getByLabel('Select date'));
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
   const card = page.getByRole('article', { name: 'Prospector Row Walking Tour' });
   await pressOn(card.getByRole('button').first());
   await pressOn(button(page, /^Book Now/));
@@ -63,7 +66,7 @@ test('Dora books an excursion and pays by card, by keyboard', async ({ app, page
   await page.keyboard.press('ArrowDown');
   await pressOn(button(page, 'Add to Cart'));
   await expect(page.getByRole('dialog', { name: 'Added to your Cart' })).toBeVisible();
-  await pressOn(page.getByRole('dialog').getByRole('button', { name: /cart/i }));
+  await pressOn(page.getByRole('button', { name: 'Go to Cart' }));
 
   await pressOn(checkbox(page, /I agree/), 'Space');
   await pressOn(button(page, 'Complete Transaction'));

@@ -79,7 +79,7 @@ const TOURS: Record<string, { email?: string; place: 'aboard' | 'ashore'; screen
     place: 'ashore',
     screens: {
       '/login': 'Forgot Password',
-      '/registration/step/1': 'Email',
+      '/registration/step/0': 'Email',
       '/landing': 'Log in to your account',
     },
   },

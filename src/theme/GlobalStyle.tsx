@@ -15,7 +15,7 @@ const pageStyles = {
     WebkitOverflowScrolling: 'touch',
   },
   a: { color: theme.textLink },
-  'body *:focus': { outline: `${color} ${style} ${width}` },
+  'body *:focus, input:focus-within': { outline: `${color} ${style} ${width}` },
   // MUI hides the input of a checkbox, radio button or switch, so the box around it shows the ring.
   '.Mui-focusVisible:has(> input)': { outline: `${color} ${style} ${width}`, outlineOffset: '-2px' },
   '@media (prefers-reduced-motion: reduce)': {
