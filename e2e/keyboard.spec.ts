@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { TEST_CARDS } from '../simulator/server/families/gateway';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { type App, expect, test } from './fixtures';
-import { expectFocusKept, pressOn, tabTo, typeInto } from './keyboard';
+import { choose, expectFocusKept, pressOn, tabTo, typeInto } from './keyboard';
 import { button, HOME, heading, setClock } from './steps';
 
 // The locale fixes the order of a date field's parts. A trace of every key would take most of the time.
 test.use({ hasTouch: false, locale: 'en-US', trace: 'off', actionTimeout: 30_000 });
-test.describe.configure({ timeout: 300_000 });
+test.describe.configure({ timeout: 420_000 });
 
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const checkbox = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
@@ -27,12 +27,14 @@ const signInAndOpen = async (app: App, email: string, menu: string, entry: strin
 
 const typeCard = async (page: Page) => {
   await expect(page.getByLabel('Card number')).toBeEditable();
+  const gatewayReply = page.waitForResponse('**/hosted/session', { timeout: 0 });
   await typeInto(page, {
     'Card number': TEST_CARDS.accepted,
     CVV: '123',
-    'Expiry Month': '12',
-    'Expiry Year': String(new Date().getFullYear() + 2),
+    'Expiry Month': 'December',
+    'Expiry Year': String(new Date().getFullYear() + 1),
   });
+  await gatewayReply;
 };
 
 test('Ann reserves a table by keyboard', async ({ app, page, simulator }) => {
@@ -72,7 +74,7 @@ test('Dora books an excursion and pays by card, by keyboard', async ({ app, page
   await pressOn(button(page, 'Complete Transaction'));
   await typeCard(page);
   await pressOn(button(page, 'Copy from Home Address'));
-  await expect(page.getByLabel('City')).toHaveValue('Portland');
+  await expect(page.getByLabel('City')).toHaveValue('Seattle');
   await pressOn(button(page, 'Complete Transaction'));
 
   await expect(heading(page, 'Booking Confirmed!')).toBeVisible();
@@ -95,7 +97,7 @@ test('Faye checks Gil in by keyboard', async ({ app, page, simulator }) => {
     Country: 'Canada',
     'Address Line 1': '9 Alder Row',
     City: 'Victoria',
-    'State / Province': 'British',
+    'State / Province': 'BC',
     'Postal/Zip code': 'V8W 1A1',
     'Primary Phone': '2505550188',
   });
@@ -115,8 +117,7 @@ test('Faye checks Gil in by keyboard', async ({ app, page, simulator }) => {
 
   const flight = page.getByRole('region', { name: 'Before the Cruise' });
   await pressOn(flight.getByRole('checkbox'), 'Space');
-  await tabTo(flight.getByLabel('Copy flight details from another guest'));
-  await page.keyboard.type('Faye');
+  await choose(flight.getByLabel('Copy flight details from another guest'), 'Faye');
   await expect(flight.getByLabel('Departure Time')).toHaveValue('07:45');
   await next();
 

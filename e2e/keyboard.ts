@@ -27,17 +27,18 @@ const findFocusProblem = () => {
   return ringed.contains(onTop) || onTop?.contains(ringed) ? undefined : `out of sight: ${html}`;
 };
 
-const hasFocus = (target: Locator) => target.evaluate(element => element === document.activeElement);
-
 /** Presses Tab until the target has the focus, and checks every stop on the way. */
 export const tabTo = async (target: Locator) => {
   const page = target.page();
   await expect(target).toBeVisible();
-  await expect(target).toBeEnabled();
   await untilIdle(page);
-  for (let stop = 0; stop < MOST_TAB_STOPS && !(await hasFocus(target)); stop++) {
+  const element = await target.elementHandle();
+  const hasFocus = () => page.evaluate(wanted => wanted === document.activeElement, element);
+  const focusProblem = () => page.evaluate(findFocusProblem);
+  for (let stop = 0; stop < MOST_TAB_STOPS && !(await hasFocus()); stop++) {
     await page.keyboard.press('Tab');
-    await expect.poll(() => page.evaluate(findFocusProblem)).toBeUndefined();
+    // The page may still be scrolling to the new stop.
+    if (await focusProblem()) await expect.poll(focusProblem).toBeUndefined();
   }
   await expect(target).toBeFocused();
 };
@@ -50,15 +51,31 @@ export const expectFocusKept = (page: Page) =>
 
 export const pressOn = async (target: Locator, key: 'Enter' | 'Space' = 'Enter') => {
   await expectFocusKept(target.page());
+  await expect(target).toBeEnabled();
   await tabTo(target);
   await target.page().keyboard.press(key);
 };
 
-/** Types into fields, each found by its exact label. In a select, typing chooses the option that starts so. */
+/** Presses the option's first letter until it is chosen: a browser forgets a whole word after a slow keystroke. */
+export const choose = async (select: Locator, option: string) => {
+  await tabTo(select);
+  const chosen = () => select.evaluate((element: HTMLSelectElement) => element.selectedOptions[0]?.label);
+  for (let left = await select.locator('option').count(); left > 0; left--) {
+    if ((await chosen())?.startsWith(option)) return;
+    await select.page().keyboard.press(option.charAt(0));
+  }
+  throw new Error(`The keyboard cannot choose "${option}"`);
+};
+
+/** Types into fields and chooses in selects, each found by its exact label. */
 export const typeInto = async (page: Page, entries: Record<string, string>) => {
   for (const [label, text] of Object.entries(entries)) {
+    const field = page.getByLabel(label, { exact: true });
     await expectFocusKept(page);
-    await tabTo(page.getByLabel(label, { exact: true }));
-    await page.keyboard.type(text);
+    if (await field.evaluate(({ tagName }) => tagName === 'SELECT')) await choose(field, text);
+    else {
+      await tabTo(field);
+      await page.keyboard.type(text);
+    }
   }
 };
