@@ -19,7 +19,6 @@ const TOURS: Record<string, { email?: string; place: 'aboard' | 'ashore'; screen
       '/events': 'Paddle Tennis for Beginners',
       '/itinerary': 'Reserved for: 2 guests',
       '/deckplans': '★ ms Averyn',
-      '/map': 'ms Averyn',
       '/info-faqs': 'Before you go',
       '/': 'A day in San Juan',
     },
@@ -32,7 +31,7 @@ const TOURS: Record<string, { email?: string; place: 'aboard' | 'ashore'; screen
       '/dining/trattoriavelmo': 'Dinner Menu',
       '/hours': /5:30\sPM - 9:30\sPM/,
       '/atYourService': 'Pick up on Deck 11',
-      '/content/main/venues/bowlinebean': 'Hot Chocolate',
+      '/content/main/venues/bowlinebean': 'Flat White',
       '/inRoomOrdering': 'Submit Order',
     },
   },
@@ -86,7 +85,7 @@ const TOURS: Record<string, { email?: string; place: 'aboard' | 'ashore'; screen
 };
 
 // With reduced motion, axe measures no colour halfway through a fade.
-test.use({ phone: 'Android', contextOptions: { reducedMotion: 'reduce' } });
+test.use({ phone: 'Android', contextOptions: { reducedMotion: 'reduce' }, trace: 'off' });
 test.describe.configure({ timeout: 240_000 });
 
 const expectAccessible = async (page: Page, screen: string) => {
@@ -101,13 +100,14 @@ for (const [name, { email, place, screens }] of Object.entries(TOURS)) {
     await (email ? app.openSignedIn('/', email) : app.open());
     for (const [route, text] of Object.entries(screens)) {
       await page.evaluate(`location.hash = '${route}'`);
-      await expect(page.getByRole('main'), route).toContainText(text);
+      // The check-in is a dialog that covers the page.
+      await expect(page.getByRole('main').or(page.getByRole('dialog')).last(), route).toContainText(text);
       await expectAccessible(page, route);
     }
   });
 }
 
-test(`${FLEET}: the second home`, async ({ app, page, simulator }) => {
+test(`${FLEET}: the second home and the map`, async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
   simulator.world.flags = createFlags({ HOME_PAGE_V2: true });
   setClock(simulator, 4, '10:20');
@@ -115,6 +115,10 @@ test(`${FLEET}: the second home`, async ({ app, page, simulator }) => {
   await expect(page.getByRole('heading', { name: 'Good Morning, Ann' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'A day in San Juan' })).toBeVisible();
   await expectAccessible(page, 'the second home');
+
+  await goTo(page, '/map');
+  await expect(button(page, /ms Averyn$/)).toBeVisible();
+  await expectAccessible(page, 'the map');
 });
 
 test(`${FLEET}: the screens of a purchase before sailing`, async ({ app, page }) => {
