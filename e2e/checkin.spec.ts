@@ -194,7 +194,7 @@ test('a refused save keeps the form, and a restart gives it to no other guest', 
 test('after a failed first load no page offers an empty form', async ({ app, page, simulator }) => {
   simulator.traffic.planned.push({ path: `/booking/${PARTY_BOOKING}/country`, times: 999, status: 500 });
   const noBooking = page.getByRole('heading', { name: 'No Booking Found' });
-  await openAs(app, 'faye@example.com', '/checkin/0/paymentMethod');
+  await app.openSignedIn('/checkin/0/paymentMethod', 'faye@example.com');
   await expect(noBooking).toBeVisible();
   await expect(page.getByRole('button', { name: 'Save & Continue' })).toBeHidden();
 
