@@ -41,6 +41,30 @@ test('a guest who is signed out gets a second try at the catalog, and reads how 
   await expect(page.getByText('No treatments available at this time.')).toBeVisible();
 });
 
+test('a link whose catalog or treatments fail to load offers a second try', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const { planned } = simulator.traffic;
+  const failing = (path: string) => ({ path, times: 999, status: 500 as const });
+  planned.push(...['/spa/v1.0.0/treatments', '/spa/v1.0.0/categories', '/anchor/api/search'].map(failing));
+  await app.signIn('dora@example.com');
+  await goTo(page, '/spa/acupunctureservices');
+  await expect(button(page, 'Try Again')).toBeVisible();
+
+  planned.length = 1;
+  await button(page, 'Try Again').click();
+  await expect(heading(page, 'Acupuncture')).toBeVisible();
+  await expect(button(page, 'Try Again')).toBeVisible();
+
+  planned.length = 0;
+  await button(page, 'Try Again').click();
+  await expect(page.getByRole('link', { name: /^Sea Legs Acupuncture/ })).toBeVisible();
+  await goTo(page, '/spa/relaxationareas');
+  await expect(page.getByText('No treatments available at this time.')).toBeVisible();
+});
+
 test('Dora buys the slot that she chose, which is then gone and blocks overlapping times', async ({
   app,
   page,

@@ -7,7 +7,7 @@ import { settledIsPreCruise } from '~/state/featureState';
 import { cruiseGetTreatment, spaServices } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { spaPicture } from './addresses';
-import { isLoadingCatalog, isLoadingTreatments } from './selectors';
+import { haveTreatmentsFailed, isLoadingCatalog, isLoadingTreatments } from './selectors';
 
 /** The categories, and their load: from the API before sailing, otherwise from the content server. */
 export function useCatalog() {
@@ -26,10 +26,12 @@ export function useCatalog() {
 
 /** The category that the route names. A link may name one that is not stored; the catalog is then loaded. */
 export function useRouteCategory() {
+  const dispatch = useDispatch();
   const serviceGroup = useScreenRoute().params?.serviceGroup ?? '';
   const { categories, isPreCruise, load, ...catalog } = useCatalog();
   const category = categories.find(service => service.serviceGroup === serviceGroup);
   const isLoading = useSelector(isLoadingTreatments);
+  const treatmentsFailed = useSelector(haveTreatmentsFailed);
   const isMissing = !category;
 
   const loadCatalog = useEffectEvent(load);
@@ -37,7 +39,17 @@ export function useRouteCategory() {
     if (isMissing) loadCatalog();
   }, [isMissing]);
 
-  return { serviceGroup, category, isPreCruise, isLoading, isLoadingCatalog: catalog.isLoading };
+  const reloadTreatments = () =>
+    dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup, { force: true }));
+  return {
+    serviceGroup,
+    category,
+    isPreCruise,
+    isLoading,
+    isLoadingCatalog: catalog.isLoading,
+    hasFailed: isMissing ? categories.length === 0 : isPreCruise && treatmentsFailed,
+    retry: isMissing ? load : reloadTreatments,
+  };
 }
 
 /** Loads the ship's treatments before sailing. It waits for their category, without which the reply is dropped. */

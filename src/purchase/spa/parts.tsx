@@ -12,11 +12,12 @@ import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { coveringImage } from '~/widgets/media/backgroundImage';
-import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageBody } from '~/widgets/page/PageBody';
 import { Body1 } from '~/widgets/typography/Typography';
+import { MissingDataPage } from '../MissingDataPage';
 import { spaPath } from './addresses';
 import { amountOf } from './fields';
+import type { useRouteCategory } from './hooks';
 
 /** From front to back: a picture that is missing or fails to load lets the next one show. */
 export const pictureLayers = ({ src, fallbackSource }: PurchaseImage) =>
@@ -45,25 +46,23 @@ const Notice = styled('div')({
   padding: '3rem 1.5rem',
 });
 
-/** Replaces a screen whose category or treatment is missing: an overlay while it loads, then a notice. */
-export function SpaNotFound(lookup: { isLoading: boolean; isLoadingCatalog: boolean }) {
+/** Replaces a screen whose category or treatment is missing. Only a load that succeeded reads as "not found". */
+export function SpaNotFound({ hasFailed, retry, ...lookup }: ReturnType<typeof useRouteCategory>) {
   const dispatch = useDispatch();
   const isLoading = lookup.isLoading || lookup.isLoadingCatalog;
+  if (isLoading || hasFailed) return <MissingDataPage isLoading={isLoading} retry={retry} />;
   return (
     <PageBody>
-      <LoadingOverlay display={isLoading} />
-      {!isLoading && (
-        <Notice>
-          <Body1 align="center">{formatMessage(messages.spaItemNotFound)}</Body1>
-          <Button
-            type="button"
-            kind={BUTTON_KINDS.SECONDARY_CTA}
-            onClick={() => dispatch(navigateReplace(spaPath()))}
-          >
-            {formatMessage(messages.categoryCatalogHeader)}
-          </Button>
-        </Notice>
-      )}
+      <Notice>
+        <Body1 align="center">{formatMessage(messages.spaItemNotFound)}</Body1>
+        <Button
+          type="button"
+          kind={BUTTON_KINDS.SECONDARY_CTA}
+          onClick={() => dispatch(navigateReplace(spaPath()))}
+        >
+          {formatMessage(messages.categoryCatalogHeader)}
+        </Button>
+      </Notice>
     </PageBody>
   );
 }

@@ -64,10 +64,12 @@ export const spaReducer = createReducer(initialState, builder =>
       );
       if (!service) return;
       service.treatments = payload.map(offered => mergeTreatment(offered, service.treatments));
+      delete state.hasLoadFailed;
       if (payload.length > 0) state.isBookable = true;
     })
     .addCase(spaActions.getPreCruiseSpaTreatmentsFailure, state => {
       state.isBookable = false;
+      state.hasLoadFailed = true;
     })
     .addCase(spaActions.getPreCruiseSpaTreatmentAvailabilitySuccess, (state, { payload }): SpaState => {
       // The picker and the purchase read the date in UTC, so the phone's zone must not decide the day.

@@ -2,7 +2,7 @@ import { spaActions } from '~/core/actions/spa';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { withSettledNetwork } from '~/state/featureState';
 import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
-import { spaIsBookable } from '~/state/purchase/spa';
+import { spa, spaIsBookable } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 
@@ -11,6 +11,8 @@ export const isBookingOffered = (state: RootState) =>
 
 export const isLoadingCatalog = (state: RootState) =>
   Boolean(appWaitingV2(state, [WAITING_KEYS.SPA_DATA_LOAD, spaActions.getPreCruiseSpaCategories.type]));
+
+export const haveTreatmentsFailed = (state: RootState) => Boolean(spa(state)?.hasLoadFailed);
 
 export const isLoadingTreatments = isWaitingFor(spaActions.getPreCruiseSpaTreatments.type);
 export const isLoadingAvailability = isWaitingFor(spaActions.getPreCruiseSpaTreatmentAvailability.type);

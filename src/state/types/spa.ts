@@ -41,6 +41,8 @@ export interface SpaState {
   /** The slots of the treatment that is being booked, by ISO date. */
   selectedAvailability: Readonly<Record<string, SpaAvailability>>;
   isBookable?: boolean;
+  /** A request for treatments or slots failed, and no treatment list has arrived since. */
+  hasLoadFailed?: boolean;
   headerImageUrl?: string;
   headerImageAltText?: string;
   headerDescription?: string;

@@ -4,6 +4,7 @@ import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { Body1 } from '~/widgets/typography/Typography';
 import { spaPicture } from '../addresses';
 import { useRouteCategory, useTreatmentsLoad } from '../hooks';
@@ -17,7 +18,7 @@ const offersBookNow = (state: RootState) =>
 
 export function SpaTreatmentsScreen() {
   const lookup = useRouteCategory();
-  const { category, serviceGroup, isPreCruise, isLoading } = lookup;
+  const { category, serviceGroup, isPreCruise, isLoading, hasFailed, retry } = lookup;
   const canBook = useSelector(offersBookNow);
   useTreatmentsLoad(lookup);
   usePageTitle(category?.title, messages.browseSpaCatalog);
@@ -26,6 +27,7 @@ export function SpaTreatmentsScreen() {
   const content = () => {
     if (isLoading) return <SpaCardSkeletons lines={4} />;
     if (category.treatments.length === 0) {
+      if (hasFailed) return <LoadFailedNotice onRetry={retry} />;
       return (
         <Body1 component="h2" align="center" margin="0 1rem">
           {formatMessage(messages.noTreatmentsAvailable)}
