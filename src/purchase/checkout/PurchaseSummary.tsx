@@ -21,6 +21,8 @@ const CountdownRow = styled('div')({
   justifyContent: 'center',
   alignItems: 'center',
   gap: '0.5rem',
+  // The icon goes with the time, once that is up.
+  '&:not(:has([role=timer]))': { visibility: 'hidden' },
   '[role=timer]': { fontVariantNumeric: 'lining-nums tabular-nums' },
 });
 

@@ -27,11 +27,11 @@ const Sheet = styled('div')({
   paddingBottom: PAGE_END,
 });
 
+// The content is not centred vertically, or the heading would jump when the details appear.
 const Content = styled('div')({
   display: 'flex',
   flexDirection: 'column',
   flexGrow: 1,
-  justifyContent: 'center',
   gap: '1.25rem',
   padding: '2rem 1.5rem',
   // The hint's own colour is meant for a dark background.
