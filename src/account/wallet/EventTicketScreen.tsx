@@ -20,7 +20,7 @@ export const EventTicketScreen = () => {
         Boolean(inventoryIds?.length) && { label: messages.seating, value: inventoryIds?.join(', ') },
         { label: messages.roomNumber, value: guest.cabin },
         { label: messages.eventTime, value: startTime?.toFormat('h:mm a') },
-        { label: messages.eventEnd, value: endTime?.toFormat('h:mm a') },
+        { label: messages.eventEnd, value: endTime?.isValid ? endTime.toFormat('h:mm a') : undefined },
         { label: messages.pleaseNote, value: formatMessage(messages.arriveEarly), span: true },
       ],
     }),

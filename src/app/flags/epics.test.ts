@@ -11,7 +11,7 @@ import type { RootState } from '~/state/types/root';
 import { startStore } from '../testing/startStore';
 
 const SEARCH = '/anchor/api/search?r=main&t=featureFlags&q=data.active:true&orderby=name&o=&p=&hydrate=true';
-const found = (path: string) => ({ results: [{ files: { flags: { path } } }] });
+const found = (path: unknown) => ({ results: [{ files: { flags: { path } } }] });
 const flags: readonly FeatureFlagDefinition[] = [
   { key: 'FOR_CREW', on: { role: 'CREW_SHOREX' } },
   { key: 'ON_AVERYN', on: { ship: 'AV' } },
@@ -62,12 +62,16 @@ test.each([
   expect(searches()).toBe(2);
 });
 
-test('a failed search reads the file where it lay before, and a failed file changes nothing', () => {
-  const { dispatch, request, read } = startStore({
-    past: [...past, loadFeatureFlagsPathSuccess(found('/flags.json'))],
-  });
-  dispatch(applicationStart());
-  request(SEARCH).fail({ message: 'Oops', status: 500 });
-  request('/flags.json').fail({ message: 'Oops', status: 500 });
-  expect(read(shown)).toEqual(['FOR_ALL']);
-});
+test.each(['fails', 'names no path'])(
+  'a search that %s keeps the last path, and a failed file changes nothing',
+  outcome => {
+    const { dispatch, request, read } = startStore({
+      past: [...past, loadFeatureFlagsPathSuccess(found('/flags.json'))],
+    });
+    dispatch(applicationStart());
+    if (outcome === 'fails') request(SEARCH).fail({ message: 'Oops', status: 500 });
+    else request(SEARCH).reply(found(7));
+    request('/flags.json').fail({ message: 'Oops', status: 500 });
+    expect(read(shown)).toEqual(['FOR_ALL']);
+  },
+);

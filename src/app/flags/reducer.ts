@@ -6,6 +6,7 @@ import {
 } from '~/core/actions/flags';
 import { builtInFlags } from '~/core/flags/builtInFlags';
 import { evaluateFeatureFlags } from '~/core/flags/evaluateFeatureFlags';
+import { asText } from '~/core/helpers/contentRecords';
 import type { AppState } from '~/state/types/app';
 import type { ContentRecord } from '~/state/types/content';
 
@@ -28,7 +29,7 @@ const toContentPath = (path: string) => (path.startsWith('/') ? path : `/anchor/
 export const flagFilePath = createReducer('', builder =>
   builder.addCase(loadFeatureFlagsPathSuccess, (state, { featureFlags: search }) => {
     const { results } = (search ?? {}) as { results?: readonly ContentRecord[] };
-    const path = Object.values(results?.[0]?.files ?? {})[0]?.path;
+    const path = asText(Object.values(results?.[0]?.files ?? {})[0]?.path);
     return path ? toContentPath(path) : state;
   }),
 );

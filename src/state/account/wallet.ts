@@ -48,9 +48,8 @@ const excursionTickets = createSelector([shorexTicketData], (tickets = []) =>
 const eventTickets = createSelector([userEventTickets], tickets =>
   tickets.flatMap(({ id = '', startTime, endTime, title, location, guests }): WalletTicket[] => {
     if (!startTime) return [];
-    const when = [startTime.toFormat(`${LONG_DAY}, ${SHORT_TIME}`), endTime?.toFormat(SHORT_TIME)]
-      .filter(Boolean)
-      .join(' - ');
+    const start = startTime.toFormat(`${LONG_DAY}, ${SHORT_TIME}`);
+    const when = endTime?.isValid ? `${start} - ${endTime.toFormat(SHORT_TIME)}` : start;
     const destination = path`/account/wallet/eventticket/${id}`;
     return [{ start: startTime, destination, when, title, location, ticketCount: guests?.length ?? 0 }];
   }),

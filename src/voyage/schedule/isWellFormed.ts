@@ -2,6 +2,7 @@ import { isRecord } from '~/core/helpers/records';
 
 const TEXT_FIELDS = [
   'date',
+  'dateDprt',
   'deliveryLocation',
   'desc',
   'description',

@@ -39,6 +39,7 @@ test('a broken item or an unknown type costs only that item', () => {
     { schedule: 'none' },
     dayRecord({
       EXCURSION: [{ id: 1 }],
+      SHOREX: [{ dateDprt: 7 }],
       SPA: [null, { bookedUsers: '1001' }, { name: {} }, { serviceId: 2 }],
     }),
   ];
