@@ -99,8 +99,6 @@ test('ashore, a booking is pending until the ship has confirmed its ticket', asy
   page,
   simulator,
 }) => {
-  // Depending on the order of its replies, a sign-in loads the booking's tours. The form would then look nothing up.
-  simulator.traffic.planned.push({ path: '/tour/companyCode/', times: 999, status: 500 });
   await page.clock.install();
   await app.signIn();
   await expect(page).toHaveURL(HOME);

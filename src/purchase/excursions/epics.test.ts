@@ -1,8 +1,12 @@
 import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
+import { updateNetworkState } from '~/core/actions/app';
 import { fetchOfferData } from '~/core/actions/offers';
+import { loginSuccess } from '~/core/actions/session';
+import { updateShipTime } from '~/core/actions/ship';
 import {
   fetchShorexByDateRangeSuccess,
+  getPreCruiseExcursionsAction,
   getShorexByDepartureId,
   refreshShorexByDate,
   refreshShorexByDateSuccess,
@@ -20,6 +24,7 @@ import {
   shorexImagesFallbacks,
   shorexPendingReservations,
 } from '~/state/purchase/shorex';
+import { shipClockAt } from '~/state/testing';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
 
@@ -32,6 +37,23 @@ const tour = (idTourDprt: number, dateDprt = MAY_1): ServerTour => ({
 });
 
 describe('tours', () => {
+  test.each([
+    { today: '2031-04-20', principal: '1001', asks: true },
+    { today: MAY_2, principal: undefined, asks: true },
+    { today: MAY_2, principal: '1001', asks: false },
+  ])('of the booking are not asked for once the guest is on its voyage: %o', ({ today, principal, asks }) => {
+    const bookings = [{ bookingNumber: 'B1', sailDate: '20310501', disembarkationDate: '20310508' }];
+    const app = startStore({
+      past: [
+        updateNetworkState('CLOUD'),
+        updateShipTime(shipClockAt(`${today}T12:00`)),
+        loginSuccess({ token: 't1', principal, details: { bookings } }),
+      ],
+    });
+    app.dispatch(getPreCruiseExcursionsAction());
+    expect(app.requests.some(({ path }) => path.includes('/booking/B1'))).toBe(asks);
+  });
+
   test('are stored by block id, with their times and selling points, and a broken one costs only itself', () => {
     const app = startStore();
     app.dispatch(refreshShorexByDate({ date: MAY_1 }));
