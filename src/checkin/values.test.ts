@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon';
-import { expect, test } from 'vitest';
+import { DateTime, Settings } from 'luxon';
+import { expect, onTestFinished, test } from 'vitest';
 import type { Message } from '~/messages/types';
 import { checkInLine } from './boardingPass/passTimes';
 import { findGuestTravelDocument, offeredTravelDocuments } from './documents/kinds';
@@ -67,6 +67,22 @@ test.each([
   const demands = { isPlaceOfBirthRequired: true, disembarkDate: '2099-01-01T00:00:00.000Z' };
   expect(texts(validateTravelDocument(family, { ...valid, ...changes }, demands))).toEqual(expected);
 });
+
+test.each(['Pacific/Honolulu', 'Australia/Sydney'])(
+  'a passport may end on the last day, also in %s',
+  zone => {
+    const usualZone = Settings.defaultZone;
+    Settings.defaultZone = zone;
+    onTestFinished(() => {
+      Settings.defaultZone = usualZone;
+    });
+    const demands = { isPlaceOfBirthRequired: false, disembarkDate: '2099-01-02T00:00:00.000Z' };
+    const errorOn = (expirationDate: string) =>
+      validateTravelDocument('passport', { expirationDate }, demands).expirationDate;
+    expect(errorOn('2099-01-02')).toBeUndefined();
+    expect(errorOn('2099-01-01')).toBeDefined();
+  },
+);
 
 const guest = {
   middleName: 'nmn',

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { parseIsoUtc } from '~/core/helpers/dates';
 import { isNotBlank } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -52,7 +52,7 @@ const enhancedIdRules: Rules = (values, demands) => [
 /** Only Canadian and US numbers have a known length. A passport has to last the voyage, whatever day it is now. */
 const passportRules: Rules = (values, { disembarkDate }) => {
   const hasKnownLength = ['ca', 'us'].includes(values.issueCountryCode?.toLowerCase() ?? '');
-  const endsTooSoon = DateTime.fromISO(values.expirationDate ?? '') < DateTime.fromISO(disembarkDate ?? '');
+  const endsTooSoon = parseIsoUtc(values.expirationDate ?? '') < parseIsoUtc(disembarkDate ?? '');
   return [
     ...countryRules(values),
     ...issueRules(values),
