@@ -80,11 +80,16 @@ export const BoardingPassTile = () => {
   );
 };
 
+/** Keeps a long title off the card in the right half of the picture. */
+const BesideCard = styled('div')({ maxWidth: '55%' });
+
 export const CruisePassTile = () => {
   const title = formatMessage(messages.cruisePass);
   return (
     <LinkTile image={WALLET_PASS_IMAGES['cruise-pass']} to="/account/keycard" item={title}>
-      <Title>{title}</Title>
+      <BesideCard>
+        <Title>{title}</Title>
+      </BesideCard>
     </LinkTile>
   );
 };

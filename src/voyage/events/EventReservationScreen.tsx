@@ -58,6 +58,9 @@ const ButtonBar = styled('div')({
   [`@media ${theme.devices.tablet}`]: { position: 'static', flexGrow: 1000 },
 });
 
+/** On the smallest phones the card's picture is too low for a third line. */
+const Times = styled('span')({ whiteSpace: 'nowrap' });
+
 const ReservationForm = ({ event }: { event: ProgrammeEvent }) => {
   const dispatch = useDispatch();
   const party = useSelector(userCurrentParty);
@@ -80,11 +83,11 @@ const ReservationForm = ({ event }: { event: ProgrammeEvent }) => {
         title={event.title}
         content={event.location}
         overlayContent={
-          <>
+          <Times>
             {formatTime(event.startTime)}
             <br />
             {endTime && ` - ${endTime}`}
-          </>
+          </Times>
         }
         action={{
           label: formatMessage(messages.change),
