@@ -23,5 +23,13 @@ export const GateDialog = ({ onConfirm, ...dialogProps }: GateDialogProps) => {
     if (button === DIALOG_ANSWERS.OK && onConfirm) onConfirm();
     else dispatch(navigateBack());
   };
-  return <AppDialog isOpen={answeredAt !== location} onButtonPress={answer} {...dialogProps} />;
+  // An answer and its navigation can arrive in one render. Only a new dialog opens again then.
+  return (
+    <AppDialog
+      key={answeredAt?.key}
+      isOpen={answeredAt !== location}
+      onButtonPress={answer}
+      {...dialogProps}
+    />
+  );
 };

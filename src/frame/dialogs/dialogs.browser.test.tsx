@@ -5,6 +5,7 @@ import { showInApp } from '~/app/testing/showInApp';
 import { appUpdateActions, wifiModalActions } from '~/core/actions/modals';
 import { navigatePush } from '~/core/actions/navigation';
 import { clearToken, invalidAuthTokenDetectedAction, loginSuccess } from '~/core/actions/session';
+import type { PhoneBridge } from '~/core/phone/bridge';
 import { AddBookingModal } from './AddBookingModal';
 import { AppUpdateModal } from './AppUpdateModal';
 import { ForcedLogoutAlert } from './ForcedLogoutAlert';
@@ -38,6 +39,15 @@ test('a guest without a booking adds it, or goes back', async () => {
   dispatch(navigatePush('/chat'));
   await press('Cancel');
   expect(history.location.pathname).toBe('/account/bookings/missing');
+});
+
+test('the phone’s dialog opens again when the page behind is blocked too', async () => {
+  const confirm = vi.fn<NonNullable<PhoneBridge['dialogs']>['confirm']>();
+  vi.stubGlobal('phone', { isReady: true, dialogs: { confirm } });
+  showInApp(<AddBookingModal />, { past: [navigatePush('/inbox'), navigatePush('/inbox')] });
+  await expect.poll(() => confirm.mock.calls).toHaveLength(1);
+  confirm.mock.lastCall?.[1](2);
+  await expect.poll(() => confirm.mock.calls).toHaveLength(2);
 });
 
 test('a newer app is offered until the guest has answered', async () => {
