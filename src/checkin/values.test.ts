@@ -1,5 +1,5 @@
 import { DateTime, Settings } from 'luxon';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Message } from '~/messages/types';
 import { checkInLine } from './boardingPass/passTimes';
 import { findGuestTravelDocument, offeredTravelDocuments } from './documents/kinds';
@@ -71,11 +71,7 @@ test.each([
 test.each(['Pacific/Honolulu', 'Australia/Sydney'])(
   'a passport may end on the last day, also in %s',
   zone => {
-    const usualZone = Settings.defaultZone;
     Settings.defaultZone = zone;
-    onTestFinished(() => {
-      Settings.defaultZone = usualZone;
-    });
     const demands = { isPlaceOfBirthRequired: false, disembarkDate: '2099-01-02T00:00:00.000Z' };
     const errorOn = (expirationDate: string) =>
       validateTravelDocument('passport', { expirationDate }, demands).expirationDate;

@@ -12,7 +12,6 @@ beforeEach(() => {
   });
 });
 afterEach(() => {
-  vi.unstubAllGlobals();
   written.length = 0;
 });
 

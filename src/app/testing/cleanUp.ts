@@ -1,4 +1,5 @@
 /** Runs before every test file. Tests share modules and globals, so each is followed by this clean-up. */
+import { Settings } from 'luxon';
 import { beforeEach, onTestFinished, vi } from 'vitest';
 import { listenForToasts } from '~/widgets/toasts/toastQueue';
 
@@ -7,6 +8,7 @@ const cleanUp = () => {
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
   vi.unstubAllEnvs();
+  Settings.defaultZone = 'system';
   // Drops the toasts that nobody has shown.
   listenForToasts(() => {})();
 

@@ -14,7 +14,6 @@ const phone = { isReady: true, device: { platform: 'iOS' }, push: push as unknow
 
 beforeEach(() => void vi.stubGlobal('window', { phone: phone satisfies PhoneBridge }));
 afterEach(() => {
-  vi.unstubAllGlobals();
   vi.clearAllMocks();
 });
 

@@ -67,7 +67,7 @@ export const InboxMessageRow = ({ message }: { message: ListedMessage }) => {
   const isUnread = !read && !shorex;
   return (
     <Row type="button" $isUnread={isUnread} onClick={() => open(message)}>
-      <KindIcon role="img" aria-hidden={!label} aria-label={formatMessage(label)} />
+      <KindIcon role="img" aria-hidden={false} aria-label={formatMessage(label)} />
       <TitleLine component="span" color="black" bold={isUnread}>
         <Title>
           {title} {status === 'EXPIRED' && formatMessage(messages.expiredInParenthesis)}

@@ -1,5 +1,5 @@
 import { Settings } from 'luxon';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import {
   refreshPrebookingNotifications,
   refreshPrebookingNotificationsSuccess,
@@ -13,12 +13,8 @@ import type { PrebookingNotice } from '~/state/types/inbox';
 import { BOOKING, signIn, startOnPhone } from './testing/phoneWithReminders';
 
 const HOUR_MS = 3_600_000;
-const usualZone = Settings.defaultZone;
 beforeEach(() => {
   Settings.defaultZone = 'America/New_York';
-});
-afterEach(() => {
-  Settings.defaultZone = usualZone;
 });
 
 const definition = (data: PrebookingNotice['data'] = {}, id = 'p1') => ({

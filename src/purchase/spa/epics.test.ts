@@ -1,5 +1,5 @@
 import { Settings } from 'luxon';
-import { describe, expect, onTestFinished, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
@@ -142,11 +142,7 @@ describe('availability', () => {
   const slot = { resHoldId: 5, startTime: 930, price: '99' };
 
   test('weeks arrive in any order, and are filed by their UTC date without unsellable slots', () => {
-    const zone = Settings.defaultZone;
     Settings.defaultZone = 'America/New_York';
-    onTestFinished(() => {
-      Settings.defaultZone = zone;
-    });
     const { dispatch, requests, read } = beforeSailing();
     dispatch(week('20240803', '20240809'));
     dispatch(week('20240810', '20240811'));
