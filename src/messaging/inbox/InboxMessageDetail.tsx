@@ -1,4 +1,3 @@
-import type { MouseEvent } from 'react';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { messages } from '~/messages/messages';
@@ -25,18 +24,10 @@ export const InboxMessageDetail = () => {
   const html = (text?: string) => text && <SanitizedHtml component="span" html={text} />;
   const subhead = attachment ? html(attachment.subhead) : message.body;
 
-  /** A link in the text would otherwise take the web view away from the app. */
-  const followLink = (event: MouseEvent) => {
-    const anchor = event.target instanceof Element && event.target.closest('a');
-    if (!anchor) return;
-    event.preventDefault();
-    openLink(anchor.getAttribute('href') ?? undefined);
-  };
-
   return (
     <PageBody>
       <PagePadding>
-        <ContentColumn onClick={followLink}>
+        <ContentColumn>
           <H2 component="h1">{(attachment && html(attachment.headline)) || message.title}</H2>
           {subhead && (
             <Body1 component="h2" margin="1rem 0">
