@@ -63,14 +63,14 @@ const GuestStepRow = ({
   onClick(): void;
 }) => (
   <Row type="button" onClick={onClick}>
-    {complete ? <Icons.OLCICardFinished /> : <OpenMark />}
+    {complete ? <Icons.OLCICardFinished width="1rem" /> : <OpenMark width="1rem" />}
     <Body2 component="span" color="secondary" textTransform="capitalize">
       <Text message={label} />
       <ScreenReaderOnly component="span">
         , <Text message={complete ? messages.checkInStepDone : messages.checkInStepOpen} />
       </ScreenReaderOnly>
     </Body2>
-    <Icons.ChevRight />
+    <Icons.ChevRight width="1.25rem" />
   </Row>
 );
 
