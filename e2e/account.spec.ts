@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { createFlags } from '../simulator/world/flags';
 import { postCharge } from '../simulator/world/statement';
+import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 import { HOME, setClock } from './steps';
 
@@ -104,6 +105,21 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
   await page.getByRole('tab', { name: 'Wallet' }).click();
   await page.getByRole('link', { name: 'HelmPass' }).click();
   await expect(page.getByRole('img', { name: 'Barcode' })).toBeVisible();
+});
+
+test('a finger scrolls the bookings from the current cruise up to the next one', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.openSignedIn('/account/bookings');
+  const nextCruise = page.getByText('Upcoming');
+  await expect(page.getByText('On Voyage')).toBeInViewport();
+  await expect(nextCruise).not.toBeInViewport();
+  const finger = await fingerOver(page.getByText('On Voyage'));
+  await finger.pull(500);
+  await expect(nextCruise).toBeInViewport();
 });
 
 test('the amounts of a statement are not cut off on a narrow phone', async ({ app, page, simulator }) => {

@@ -5,14 +5,23 @@ export const middleOf = async (target: Locator) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-/** A finger over the target. Its moves count as 50 ms apart, however busy the machine is. */
+/** A finger over the target. What it does counts as 50 ms apart, however busy the machine is. */
 export const fingerOver = async (target: Locator) => {
   const place = await middleOf(target);
   const session = await target.page().context().newCDPSession(target.page());
   let timestamp = Date.now() / 1000;
-  const move = (type: 'touchStart' | 'touchEnd', touchPoints: (typeof place)[]) => {
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: (typeof place)[]) => {
     timestamp += 0.05;
     return session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
   };
-  return { down: () => move('touchStart', [place]), up: () => move('touchEnd', []) };
+  const down = () => send('touchStart', [place]);
+  const up = () => send('touchEnd', []);
+  /** Drags the page down by this many pixels. */
+  const pull = async (pixels: number) => {
+    await down();
+    for (let moved = 0; moved <= pixels; moved += 20)
+      await send('touchMove', [{ ...place, y: place.y + moved }]);
+    await up();
+  };
+  return { down, up, pull };
 };

@@ -8,7 +8,12 @@ const PULL_TO_REFRESH = 50;
 
 const Content = styled('div')({ minHeight: '100%' });
 
-/** Tracks the pull-down gesture at the top of the scrolling parent. */
+/** Whether the element or anything around it, up to the container, is scrolled down. */
+const isScrolled = (element: Element | null, container: Element | null): boolean =>
+  element !== null &&
+  (element.scrollTop > 0 || (element !== container && isScrolled(element.parentElement, container)));
+
+/** Tracks the pull-down gesture. Some screens scroll in a box of their own, inside the scrolling parent. */
 const followPulls = (content: HTMLElement, onPulled: () => void) => {
   let startedAt: Pick<Touch, 'clientX' | 'clientY'> | undefined;
   let distance = 0;
@@ -18,8 +23,8 @@ const followPulls = (content: HTMLElement, onPulled: () => void) => {
     content.style.transform = height ? `translateY(${height}px)` : '';
   };
   const start = ({ target, touches: [finger] }: TouchEvent) => {
-    const isAtTop = (content.parentElement?.scrollTop ?? 0) <= 0;
-    const mayPull = isAtTop && !(target as Element).closest('[data-no-pull-refresh]');
+    const element = target as Element;
+    const mayPull = !isScrolled(element, content.parentElement) && !element.closest('[data-no-pull-refresh]');
     // The coordinates are copied, because some web views mutate the `Touch` object.
     startedAt = finger && mayPull ? { clientX: finger.clientX, clientY: finger.clientY } : undefined;
   };
