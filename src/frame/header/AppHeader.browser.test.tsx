@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { AppListeners } from '~/app/listeners/AppListeners';
 import { SUB_HEADERS } from '~/app/subHeaders';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
 import { mainContentError } from '~/core/actions/errors';
 import { updateFeatureFlag } from '~/core/actions/flags';
+import { navigatePush } from '~/core/actions/navigation';
 import { loginSuccess } from '~/core/actions/session';
 import type { AppAction } from '~/core/epics/types';
 import { AppHeader } from './AppHeader';
@@ -51,4 +53,21 @@ test('the sign-in receives the page that the guest came from', async () => {
     pathname: '/landing',
     state: { referrer: { pathname: '/spa' } },
   });
+});
+
+test('a double tap on Back does not also press "Log out", which takes its place', async () => {
+  const { dispatch, history } = showInApp(
+    shown => (
+      <>
+        <AppHeader subHeaders={[]} />
+        <AppListeners history={shown} />
+      </>
+    ),
+    { past: [signedIn] },
+  );
+  dispatch(navigatePush('/account/profile'));
+  // A tap beside the arrow hits the link itself, which React could reuse.
+  await page.getByRole('link', { name: 'Go back' }).dblClick({ position: { x: 40, y: 22 } });
+  await expect.element(page.getByRole('link', { name: 'Log out' })).toBeVisible();
+  expect(history.location.pathname).toBe('/');
 });

@@ -12,7 +12,10 @@ import { useLowerCasePath } from '../routes/useLowerCasePath';
 
 const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');
 
-/** The header's left link: Back, or on a top-level page Log In or Log Out. */
+/**
+ * The header's left link: Back, or on a top-level page Log In or Log Out. Each has a key of its own. Otherwise React
+ * would turn one into the other, and the second tap of a double tap on Back would log the guest out.
+ */
 export const StartLink = () => {
   const dispatch = useDispatch();
   const path = useLowerCasePath();
@@ -22,20 +25,24 @@ export const StartLink = () => {
 
   if (!isBroken && hasPageAbove(path))
     return (
-      <AccessibleLink aria-label={formatMessage(messages.goBack)} callback={() => dispatch(navigateBack())}>
+      <AccessibleLink
+        key="back"
+        aria-label={formatMessage(messages.goBack)}
+        callback={() => dispatch(navigateBack())}
+      >
         <Icons.BackArrow width={26} height={20} />
       </AccessibleLink>
     );
   if (path === '/login') return null;
   if (isSignedIn)
     return (
-      <AccessibleLink callback={() => dispatch(navigateReplace('/logout'))}>
+      <AccessibleLink key="logOut" callback={() => dispatch(navigateReplace('/logout'))}>
         <Text message={messages.logOut} />
       </AccessibleLink>
     );
   const logIn = navigatePush({ pathname: '/landing', state: { referrer: location } });
   return (
-    <AccessibleLink callback={() => dispatch(logIn)}>
+    <AccessibleLink key="logIn" callback={() => dispatch(logIn)}>
       <Text message={messages.logIn} />
     </AccessibleLink>
   );
