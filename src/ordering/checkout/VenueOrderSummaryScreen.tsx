@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { createVenueOrder, fetchGuestOrders } from '~/core/actions/ordering';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { hrefOf } from '~/core/helpers/links';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -60,6 +62,19 @@ const OrderSummaryRow = ({ item }: { item: OrderDetails['items'][number] }) => {
   );
 };
 
+/**
+ * True for the screen's first second. On phones "Submit Order" appears where "View Cart" was, so a slow second tap
+ * would send an order that the guest has not read.
+ */
+const useIsJustOpened = () => {
+  const [isJustOpened, setIsJustOpened] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setIsJustOpened, TIME_CONSTANTS.ONE_SECOND_MS, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isJustOpened;
+};
+
 /** Shows the order as it was at the opening, and sends exactly that. */
 export const VenueOrderSummaryScreen = () => {
   const dispatch = useDispatch();
@@ -68,6 +83,7 @@ export const VenueOrderSummaryScreen = () => {
   const order = useRequiredAtOpening(entries.length > 0 ? toOrderDetails(entries) : undefined, menuPath);
   const deptName = useSelector((state: RootState) => venueRestaurant(state, venueId).name);
   const isSending = useSelector(isWaitingFor(createVenueOrder.type));
+  const isJustOpened = useIsJustOpened();
   const error = useFormError(FORM);
   usePageTitle(messages.orderSummary, messages.venues);
   if (!order) return null;
@@ -83,7 +99,7 @@ export const VenueOrderSummaryScreen = () => {
       <SubmitPage
         banner={<HealthAdvisoryBanner items={order.items} />}
         submitButton={
-          <SubmitButton disabled={isSending}>
+          <SubmitButton disabled={isSending || isJustOpened}>
             <Text message={messages.submitOrder} />
           </SubmitButton>
         }
