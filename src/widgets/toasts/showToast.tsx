@@ -71,6 +71,8 @@ export const showToast = (
       autoClose,
       className: `toast_common toast_margin-${isExcludedrouteMatch ? 'none' : 'bottom'} toast_${variant}_${color}`,
       closeButton: false,
+      // A tap counts as a hover that lasts until the next tap elsewhere.
+      pauseOnHover: false,
       position: 'bottom-center',
     },
   );

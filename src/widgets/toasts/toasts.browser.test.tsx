@@ -20,8 +20,9 @@ const start = ({ DAILY_PLANNER = true, pathname = '/' } = {}) => {
 };
 
 const toast = page.getByRole('alert');
+const progressBar = () => document.querySelector<HTMLElement>('.Toastify__progress-bar--animated');
 /** A toast closes when the animation of its progress bar ends. */
-const countdown = () => document.querySelector('.Toastify__progress-bar--animated')?.getAnimations()[0];
+const countdown = () => progressBar()?.getAnimations()[0];
 const gapBelow = () => window.innerHeight - toast.element().getBoundingClientRect().bottom;
 
 test('dispatches the undo, by keyboard too, and then closes', async () => {
@@ -44,6 +45,12 @@ test.each([
   start({ pathname }).dispatch(openErrorToast('Not sent'));
   await expect.element(toast).toBeVisible();
   await expect.poll(() => gapBelow() > 60).toBe(hasFooter);
+});
+
+test('a tap does not stop the countdown', async () => {
+  start().dispatch(openSuccessToast('Tour booked'));
+  await toast.click();
+  await expect.poll(() => progressBar()?.style.animationPlayState).toBe('running');
 });
 
 test('shows toasts without options at the top while the daily planner is off', async () => {
