@@ -60,6 +60,12 @@ const countryField = (code: string | undefined, view: number): FieldDescriptor =
   view,
 });
 
+/** The title as the select offers it: "mr" for "Mr.". One that it does not offer stays as it is. */
+const offeredTitle = (title?: string) => {
+  const code = title?.replace('.', '').toLowerCase();
+  return titleOptions().some(({ value }) => value === code) ? code : title;
+};
+
 /** What the contact record lacks is filled in from the guest's account. */
 export const contactFields = (contact: ContactInfo = {}, details: UserDetails = {}): FieldDescriptor[] => {
   const { firstName, lastName, title, gender, country } = contact;
@@ -69,7 +75,7 @@ export const contactFields = (contact: ContactInfo = {}, details: UserDetails = 
     {
       name: 'title',
       label: messages.title,
-      content: title?.replace('.', '').toLowerCase(),
+      content: offeredTitle(title),
       displayName: title,
       options: titleOptions(),
       view: BOTH,

@@ -7,6 +7,8 @@ import { messages } from '~/messages/messages';
 import { userContactInfo } from '~/state/account/account';
 import { areCreditsLoaded, creditBalances } from '~/state/account/credits';
 import { annSignedIn } from '../testing/guest';
+import { contactFields } from './contactFields';
+import { editValues } from './EditableFieldList';
 import { validateContactInfo } from './validateContactInfo';
 
 const CONTACT = '/registration/v2.0.0/companyCode/QEL/contact';
@@ -69,6 +71,13 @@ test.each([
   [{ state: ' ' }, { state: messages.stateValidation }],
 ])('the contact form with %o', (change, errors) => {
   expect(validateContactInfo({ ...VALID, ...change })).toEqual(errors);
+});
+
+test.each([
+  ['Mrs.', 'mrs'],
+  ['Rev.', 'Rev.'],
+])('the title %s goes into the contact form as %s', (title, value) => {
+  expect(editValues(contactFields({ title }))).toMatchObject({ title: value });
 });
 
 test('credits count as loaded only after a reply, and active ones add up by currency', () => {

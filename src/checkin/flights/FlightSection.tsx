@@ -87,6 +87,8 @@ const CopyFlightSelect = ({ direction }: { direction: FlightDirection }) => {
       {...optionalField(`${direction}CopyFlightDetails`, messages.copyFlightDetails)}
       textTransform="none"
       options={[{ value: NOBODY, label: formatMessage(messages.selectAGuest) }, ...others]}
+      // A reload may take the chosen guest's flight away.
+      format={index => (others.some(({ value }) => String(value) === index) ? String(index) : String(NOBODY))}
       disabled={others.length === 0}
       onChange={(_event, value) => copyFrom(Number(value))}
     />

@@ -21,7 +21,7 @@ export const offeredQuantities = ({ data }: Amenity) =>
   Array.from({ length: data.maxQuantity ?? 1 }, (_, index) => String(index + 1));
 
 /** A stored quantity that is no longer offered counts as 1, which is what the select then shows. */
-const quantityOf = (amenity: Amenity, values: AmenityValues) =>
+export const quantityOf = (amenity: Amenity, values: AmenityValues) =>
   offeredQuantities(amenity).find(quantity => quantity === String(values[quantityField(amenity)])) ?? '1';
 
 /** The note with the listed amenities that are ticked. It is empty when there are none. */

@@ -24,6 +24,7 @@ import {
   buildAmenityNote,
   offeredQuantities,
   quantityField,
+  quantityOf,
   tickField,
 } from '../amenities/amenityNote';
 import { CenteredStack, SubmitPage, ViewOrdersButton } from '../orderParts';
@@ -75,6 +76,7 @@ const AmenitiesForm = ({ kind, list, onSubmit }: AmenitiesFormProps) => {
                 displayMargin={false}
                 aria-label={`${formatMessage(messages.orderQuantity)}: ${amenity.name}`}
                 options={offeredQuantities(amenity).map(value => ({ label: value, value }))}
+                format={() => quantityOf(amenity, values)}
               />
             )}
           </Row>

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { dayOptions, monthOptions } from '~/core/helpers/dateOptions';
+import { titleOptions } from '~/core/helpers/options';
 import { getPasswordErrors } from '~/core/helpers/password';
 import { messages } from '~/messages/messages';
 import { Form } from '../forms/Form';
@@ -58,6 +59,7 @@ export const Texts = () => (
 
 export const Selects = () => (
   <Specimen
+    values={{ title: 'Rev.' }}
     errors={{
       day: messages.birthDateValidation,
       inside: messages.birthDateValidation,
@@ -71,6 +73,7 @@ export const Selects = () => (
       <SelectField name="inside" label="Day" labelWithin options={dayOptions()} />
       <SelectField name="labeled" label="Month" labeled options={monthOptions()} />
       <SelectField name="white" label="Day" labeled required options={dayOptions()} />
+      <SelectField name="title" label="A title that is not offered" options={titleOptions()} />
     </FormGrid>
   </Specimen>
 );

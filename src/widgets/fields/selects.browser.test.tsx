@@ -36,6 +36,26 @@ test.each([{}, { labeled: true }, { labelWithin: true }])('shows the error of a 
   await expect.element(page.getByText('Enter a legal last name')).not.toBeInTheDocument();
 });
 
+test('shows a stored value that it does not offer, and gives it back unchanged', async () => {
+  const onSubmit = vi.fn();
+  const stored = { title: 'Rev.', code: 7 };
+  showInApp(
+    <Form form={FORM_NAMES.BOOK_NOW} initialValues={stored} onSubmit={onSubmit}>
+      <SelectField name="title" label="Title" options={options} />
+      <SelectField name="code" label="Code" options={options} />
+      <button type="submit">Book</button>
+    </Form>,
+  );
+  const title = page.getByLabelText('Title');
+  await expect.element(title).toHaveDisplayValue('Rev.');
+  await userEvent.keyboard('{Tab}{Tab}{Tab}{Enter}');
+  expect(onSubmit).toHaveBeenLastCalledWith(stored);
+  await title.selectOptions('Dr.');
+  await expect.element(title.getByRole('option', { name: 'Rev.' })).not.toBeInTheDocument();
+  await page.getByRole('button').click();
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...stored, title: 'DR' });
+});
+
 test('keeps the chosen day of the voyage, and tells when the ship is in port', async () => {
   const at = (text: string) => DateTime.fromISO(text, { zone: 'utc' });
   const days = [
