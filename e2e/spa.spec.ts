@@ -71,6 +71,8 @@ test('Dora buys the slot that she chose, which is then gone and blocks overlappi
   simulator,
 }) => {
   simulator.world.flags = createFlags({ PROMOTIONS: false, DAILY_PLANNER: false });
+  const dora = simulator.world.accounts.find(({ userName }) => userName === 'dora@example.com');
+  Object.assign(dora ?? {}, { address: { ...dora?.address, state: 'Washington' } });
   await app.signIn('dora@example.com');
   await goTo(page, '/spa');
   await page.getByRole('link', { name: 'Massage Therapies' }).click();
@@ -93,6 +95,10 @@ test('Dora buys the slot that she chose, which is then gone and blocks overlappi
   await expect(page.getByRole('main')).toContainText('Guest:Dora MeyerTotal USD:$149.00');
   await button(page, 'Confirm Booking').click();
   await payByCard(page);
+  // Her profile's "Washington" is not on the list of states, which has "WA".
+  await expect(page.getByLabel('State / Province')).toBeFocused();
+  await page.getByLabel('State / Province').selectOption('WA');
+  await button(page, 'Complete Transaction').click();
 
   await expect(page).toHaveURL(/#\/purchase\/confirm/);
   const date = isoDate(simulator.world.voyages.next.firstDay.plus({ days: 1 }));

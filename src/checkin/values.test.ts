@@ -11,7 +11,7 @@ import {
   toGuestInformationValues,
   validateGuestInformation,
 } from './guestInformation/values';
-import { depositAmount, validateOlciBillingAddress } from './payment/values';
+import { depositAmount, toBillingAddress, validateOlciBillingAddress } from './payment/values';
 
 const texts = (errors: object) => Object.values(errors).map(message => (message as Message).defaultMessage);
 
@@ -154,6 +154,17 @@ test('the daily deposit is lower on long voyages, and a billing city may not con
     ['Enter a city', 'Invalid city', 'Invalid city'].map(defaultMessage => ({ defaultMessage })),
   );
 });
+
+test.each([
+  ['US', 'WA', 'WA'],
+  ['US', 'Washington', ''],
+  ['CA', 'British Columbia', 'British Columbia'],
+])(
+  'a home address in %s with the state %s is copied with the state "%s"',
+  (countryCode, stateCode, copied) => {
+    expect(toBillingAddress({ countryCode, stateCode }).codeState).toBe(copied);
+  },
+);
 
 test('midnight on a pass is a time that is still to be assigned', () => {
   expect(checkInLine('2031-05-01T00:00:00')).toBe('Check-in Begins At Time To Be Assigned');

@@ -1,5 +1,6 @@
 import { hasNoDigits, isNotBlank } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
+import { billingStateOf } from '~/purchase/payment/usStateOptions';
 import type { BillingAddress, CheckInAddress } from '~/state/types/checkIn';
 import { errorsOf } from '../fieldRules';
 
@@ -13,7 +14,7 @@ export const toBillingAddress = (home: CheckInAddress): Partial<BillingAddress> 
   address2: home.street2,
   nameCity: home.city,
   codeCountry: home.countryCode?.toLowerCase(),
-  codeState: home.stateCode,
+  codeState: billingStateOf(home.stateCode, home.countryCode),
   codeZip: home.zipCode,
 });
 

@@ -28,6 +28,7 @@ import { H3 } from '~/widgets/typography/Typography';
 import { GoBack } from '../GoBack';
 import { HostedCardFields } from '../payment/HostedCardFields';
 import { PaymentSessionProvider, usePaymentSession } from '../payment/PaymentSession';
+import { billingStateOf } from '../payment/usStateOptions';
 import { isPaymentOutcomeUnknown } from '../requests';
 import { BillingInfoFields } from './BillingInfoFields';
 import { PurchaseSummary } from './PurchaseSummary';
@@ -49,7 +50,7 @@ const toBillingValues = (contact: ContactInfo): Partial<BillingValues> => ({
   addressLine2: contact.addressLine2,
   city: contact.city,
   country: contact.country?.toLowerCase(),
-  state: contact.state,
+  state: billingStateOf(contact.state, contact.country),
   zip: contact.zip,
   phoneNumber: contact.phoneNumber,
   email: contact.emailAddress,

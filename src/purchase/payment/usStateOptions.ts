@@ -8,3 +8,10 @@ export const US_STATE_OPTIONS = [
   placeholder(formatMessage(messages.selectState)),
   ...provinceOptions('us').slice(1),
 ];
+
+/**
+ * The state of a home address, for the billing address. A profile may hold "Washington" where the list has "WA": such
+ * a state is left out, so that the guest chooses one. Other countries have no list.
+ */
+export const billingStateOf = (state = '', countryCode?: string) =>
+  countryCode?.toLowerCase() !== 'us' || US_STATE_OPTIONS.some(({ value }) => value === state) ? state : '';
