@@ -1,8 +1,9 @@
 import { configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
-import { reducer as form, getFormValues } from 'redux-form';
+import { getFormValues } from 'redux-form';
 import { expect, test } from 'vitest';
+import { form } from '~/app/reducers/form';
 import { messages } from '~/messages/messages';
-import { changeFormFields } from './forms';
+import { changeFormFields, clearFormField, initializeForm, touchFormFields } from './forms';
 import { drawerModalActions } from './modals';
 import { navigatePush } from './navigation';
 import { openWarnToast, showWarnToast } from './toasts';
@@ -30,6 +31,15 @@ test('changes several fields of a form, also inside its sections', async () => {
     before: { flightNumber: '12' },
     note: 'late',
   });
+});
+
+test('a cleared field is empty and untouched, also in a form that began with a value for it', () => {
+  const { store } = createStore();
+  store.dispatch(initializeForm('VERIFY_LICENSE', { docStateCode: 'WA' }));
+  store.dispatch(touchFormFields('VERIFY_LICENSE', 'docStateCode'));
+  for (const field of ['docStateCode', 'other']) store.dispatch(clearFormField('VERIFY_LICENSE', field));
+  expect(getFormValues('VERIFY_LICENSE')(store.getState())).toEqual({ docStateCode: '' });
+  expect(store.getState().form.VERIFY_LICENSE?.anyTouched).toBeFalsy();
 });
 
 test('a warning toast undoes with the given actions, in their order', async () => {
