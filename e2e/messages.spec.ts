@@ -44,7 +44,7 @@ test.describe('crew appreciation', () => {
     await page.getByRole('radio', { name: /Select Your Own/ }).check();
     await finalize.click();
     await expect(page.getByText('Please enter a number greater than 0.')).toBeVisible();
-    await page.getByLabel('custom contribution').fill('$10.10');
+    await page.getByLabel('custom contribution').fill('$10,10');
     simulator.traffic.planned.push({ path: '/addCrewAppreciation', times: 1, lose: true });
     await finalize.click();
     await page.getByRole('dialog', { name: 'Sorry' }).getByRole('button', { name: 'OK' }).click();

@@ -14,7 +14,7 @@ import { Radio } from '~/widgets/fields/Radio';
 import { TextField } from '~/widgets/fields/TextField';
 import { Text } from '~/widgets/Text';
 import { Body2Bold, Body3, Body3Bold } from '~/widgets/typography/Typography';
-import type { ContributionValues } from './contribution';
+import { type ContributionValues, toAmountText } from './contribution';
 
 const Tiles = styled('div')({ display: 'grid', gap: '0.75rem', margin: '1.25rem 0' });
 
@@ -50,7 +50,7 @@ const CustomContributionField = () => (
       displayMargin={false}
       inputMode="decimal"
       autoComplete="off"
-      normalize={text => text.replace(/[^\d.]/g, '')}
+      normalize={toAmountText}
     />
   </AmountBox>
 );

@@ -22,6 +22,9 @@ export const dailyRate = (state: RootState) => {
 export const daysOnShip = (state: RootState) =>
   toNumberOrZero(crewAppreciationSelection(state)?.numberDaysOnShip);
 
+/** What the amount's field keeps of the typed text. Most EU residents type a decimal comma. */
+export const toAmountText = (typed: string) => typed.replaceAll(',', '.').replace(/[^\d.]/g, '');
+
 export const toContribution = (values: ContributionValues, rate: number, days: number): Contribution => {
   const { crewAppreciation: selectedOption = 'standard', customAmount } = values;
   const perPersonAmount = selectedOption === 'standard' ? rate : customAmount;

@@ -8,7 +8,7 @@ import { loginSuccess } from '~/core/actions/session';
 import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
 import { modalCrewAppreciationReminder } from '~/state/modals';
 import { shipClockAt } from '~/state/testing';
-import { toContribution, validateContribution } from './contribution';
+import { toAmountText, toContribution, validateContribution } from './contribution';
 import { checkReminder } from './reminderRules';
 
 const { getAppreciationSelection, setLastTimeLaunched, setReminderData } = crewAppreciationModalActions;
@@ -66,6 +66,18 @@ test("the form's own load does not call up the reminder", () => {
   dispatch(getAppreciationSelection());
   request(SELECTION).reply(undecided);
   expect(read(modalCrewAppreciationReminder)).toMatchObject({ isOpen: false, data: undecided });
+});
+
+test.each([
+  ['12,50', '12.50', 12.5],
+  ['1,250', '1.250', 1.25],
+  ['1,250.00', '1.250.00', 0],
+  ['$ 7', '7', 7],
+])('%s becomes %s as it is typed, and counts as %d', (typed, customAmount, amount) => {
+  const values = { crewAppreciation: 'custom', customAmount: toAmountText(typed) } as const;
+  expect(values.customAmount).toBe(customAmount);
+  expect(toContribution(values, 17, 1).finalAmount).toBe(amount);
+  expect(validateContribution(values)).toEqual(amount ? {} : { customAmount: expect.anything() });
 });
 
 test.each([undefined, '0', '.', '1.2.3'])('refuses %o as an amount', customAmount => {
