@@ -108,6 +108,25 @@ test.each([
 });
 
 test.each([
+  ['US', '15035550117', { secondaryNumber: '15035550118' }, '15035550118'],
+  ['US', '15035550117', { secondaryNumber: '5035550118' }, '15035550118'],
+  ['US', '15035550117', { secondaryNumber: '+15035550118' }, '15035550118'],
+  ['US', '15035550117', { secondaryNumberCode: '49', secondaryNumber: '015112345678' }, '49015112345678'],
+  ['US', '115035550118', { secondaryNumber: '15035550118' }, '15035550118'],
+  ['DE', '49015112345678', {}, '49015112345678'],
+  ['IN', '919876543210', { secondaryNumber: '919876543211' }, '919876543211'],
+  ['IN', '919876543210', { secondaryNumber: '9123456789' }, '919123456789'],
+  ['IN', '91', { secondaryNumber: '9123456789' }, '919123456789'],
+])('in %s the stored number %s with %j is valid and saved as %s', (code, stored, changes, saved) => {
+  const phones = [{ number: '12075550100' }, { number: stored }];
+  const resident = { ...guest, countryOfResidence: { code }, addresses: [{ ...guest.addresses[0], phones }] };
+  const initial = toGuestInformationValues(resident);
+  const values = { ...initial, ...changes };
+  expect(validateGuestInformation(values, initial)).toEqual({});
+  expect(toGuestChanges(values, resident).addresses?.[0]?.phones?.[1]?.number).toBe(saved);
+});
+
+test.each([
   [{}, []],
   [{ noMiddleName: false }, ['Enter your middle name.']],
   [{ eref: undefined, city: 'B4th' }, ['Enter an email address', 'Invalid city']],

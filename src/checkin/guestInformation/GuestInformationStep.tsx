@@ -50,6 +50,7 @@ const GuestInformationForm = () => {
   const { guestIndex, guest } = useRouteGuest();
   // The form is filled once, and compares its phone numbers with that state of the guest.
   const [filledFrom] = useState<CheckInGuest>(guest ?? {});
+  const initialValues = toGuestInformationValues(filledFrom);
   const isPristine = useIsFormPristine(FORM);
   const successPath = stepPath(guestIndex, 'travelDocument');
 
@@ -63,8 +64,8 @@ const GuestInformationForm = () => {
   return (
     <Form<GuestInformationValues>
       form={FORM}
-      initialValues={toGuestInformationValues(filledFrom)}
-      validate={validateGuestInformation}
+      initialValues={initialValues}
+      validate={values => validateGuestInformation(values, initialValues)}
       isSubmittingAction={setGuestInfo}
       showErrorElement={false}
       onSubmit={submit}

@@ -2,7 +2,7 @@ import { callingCodeOptions, getCallingCode } from '~/core/helpers/countries';
 import { hasNoDigits, isNotBlank, isValidEmail, isValidPhoneNumber } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { CheckInGuest } from '~/state/types/checkIn';
-import { errorsOf, maxLength } from '../fieldRules';
+import { errorsOf, type FieldRule, maxLength } from '../fieldRules';
 
 export interface GuestInformationValues {
   noMiddleName?: boolean;
@@ -56,15 +56,41 @@ export const toGuestInformationValues = (guest: CheckInGuest): GuestInformationV
   };
 };
 
+type PhoneField = 'primaryNumber' | 'secondaryNumber';
+
+interface Phone {
+  code: string;
+  number: string;
+}
+
+const phoneIn = (values: GuestInformationValues, field: PhoneField): Phone => ({
+  code: values[`${field}Code`] ?? '',
+  number: values[field] ?? '',
+});
+
+const isSamePhone = (one: Phone, other: Phone) => one.code === other.code && one.number === other.number;
+
+/** Without its calling code, hardly any number has more digits. */
+const LONGEST_LOCAL_NUMBER = 10;
+
+/**
+ * The number as it is saved: with its calling code in front. An edited number has kept the code of the stored one,
+ * unless the guest has typed a local number in its place: in India, whose code is 91, "9123456789" is one.
+ */
+const withCallingCode = ({ code, number }: Phone, stored: Phone) => {
+  if (number.startsWith(`+${code}`)) return number.slice(1);
+  const isLocal = number.length < stored.number.length && number.length <= LONGEST_LOCAL_NUMBER;
+  const hasKeptCode = code === stored.code && [number, stored.number].every(text => text.startsWith(code));
+  return hasKeptCode && !isLocal ? number : code + number;
+};
+
 /** What a save changes of `guest`, the record that the form was filled from. */
 export const toGuestChanges = (values: GuestInformationValues, guest: CheckInGuest): CheckInGuest => {
   const initial = toGuestInformationValues(guest);
   const [storedPrimary, storedSecondary] = storedNumbers(guest);
-  // A stored number holds its calling code already, so an unchanged one goes out as it is.
-  const numberOf = (field: 'primaryNumber' | 'secondaryNumber', stored?: string) => {
-    const parts = (source: GuestInformationValues) => [source[`${field}Code`] ?? '', source[field] ?? ''];
-    const isUnchanged = parts(values).join('|') === parts(initial).join('|');
-    return stored && isUnchanged ? stored : parts(values).join('');
+  const numberOf = (field: PhoneField, stored?: string) => {
+    const [phone, initialPhone] = [phoneIn(values, field), phoneIn(initial, field)];
+    return stored && isSamePhone(phone, initialPhone) ? stored : withCallingCode(phone, initialPhone);
   };
   const { street1, street2, city, stateCode, countryCode, zipCode } = values;
   const phones = [
@@ -86,22 +112,30 @@ export const toGuestChanges = (values: GuestInformationValues, guest: CheckInGue
   };
 };
 
-export const validateGuestInformation = (values: GuestInformationValues) => {
-  const { eref, primaryNumber, secondaryNumber, street1, city, zipCode } = values;
-  const isBadSecondary = !isValidPhoneNumber(secondaryNumber) || !values.secondaryNumberCode;
+/** Checks the values of a form that began with `initial`. */
+export const validateGuestInformation = (
+  values: GuestInformationValues,
+  initial: GuestInformationValues = {},
+) => {
+  const { eref, street1, city, zipCode } = values;
+  const phoneRules = (field: PhoneField, isRequired: boolean): FieldRule<GuestInformationValues>[] => {
+    const phone = phoneIn(values, field);
+    const { code, number } = phone;
+    // The guest could not tell what is wrong with a stored number, and it goes back as it is.
+    if (number && isSamePhone(phone, phoneIn(initial, field))) return [];
+    const isBad = !isValidPhoneNumber(number) || !code;
+    return [
+      [field, (isRequired || Boolean(number)) && isBad, messages.invalidPhoneNumber],
+      maxLength(field, number, 30),
+    ];
+  };
   return errorsOf<GuestInformationValues>([
     ['eref', !isValidEmail(eref), eref ? messages.invalidEmail : messages.errorEnterEmailAddress],
     maxLength('eref', eref, 50),
     ['nationality', !isNotBlank(values.nationality), messages.nationalityValidation],
     ['countryOfResidence', !isNotBlank(values.countryOfResidence), messages.countryOfResidenceValidation],
-    [
-      'primaryNumber',
-      !isValidPhoneNumber(primaryNumber) || !values.primaryNumberCode,
-      messages.invalidPhoneNumber,
-    ],
-    maxLength('primaryNumber', primaryNumber, 30),
-    ['secondaryNumber', Boolean(secondaryNumber) && isBadSecondary, messages.invalidPhoneNumber],
-    maxLength('secondaryNumber', secondaryNumber, 30),
+    ...phoneRules('primaryNumber', true),
+    ...phoneRules('secondaryNumber', false),
     ['street1', !isNotBlank(street1), messages.addressLine1Validation],
     maxLength('street1', street1, 30),
     ['city', !hasNoDigits(city), city ? messages.invalidCity : messages.cityValidation],
