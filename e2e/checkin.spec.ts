@@ -65,10 +65,12 @@ test.describe('in Los Angeles', () => {
     await press(page, 'Next: Payment Method');
 
     await press(page, 'Credit Card');
-    await enterCard(page);
     await press(page, 'Copy from Home Address');
     await fillIn(page, { 'Name on card': 'Gil Arden' });
-    // The button does nothing until the gateway has taken the card.
+    await press(page, 'Save & Continue');
+    await expect(page.getByText('Please complete your card details.')).toBeFocused();
+    await enterCard(page);
+    // The form is not sent until the gateway has taken the card.
     await expect(async () => {
       if (page.url().endsWith('paymentMethod')) await press(page, 'Save & Continue');
       await expect(page).toHaveURL(/overview$/, { timeout: 1000 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setCardPaymentMethodAction } from '~/core/actions/checkin';
 import { changeFormField, initializeForm } from '~/core/actions/forms';
@@ -16,6 +17,7 @@ import { SelectField } from '~/widgets/fields/SelectField';
 import { SelectOrTextField } from '~/widgets/fields/SelectOrTextField';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
+import { FormError } from '~/widgets/forms/FormError';
 import { useFormValues } from '~/widgets/forms/formState';
 import { Text } from '~/widgets/Text';
 import { Body2, Body2Bold } from '~/widgets/typography/Typography';
@@ -71,9 +73,14 @@ export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ gue
   const isSaving = useSelector(isWaitingFor(setCardPaymentMethodAction.type));
   const { currentSessionInfo, generalError, readyToPurchase, sessionExpired, showCountdown } = session;
 
+  /** The guest has tried to save before the gateway had accepted the card. */
+  const [isCardMissing, setIsCardMissing] = useState(false);
+  if (isCardMissing && readyToPurchase) setIsCardMissing(false);
+
   const submit = (billingInfoValues: BillingAddress) => {
     if (readyToPurchase)
       dispatch(setCardPaymentMethodAction(guestIndex, { currentSessionInfo, billingInfoValues }));
+    else setIsCardMissing(true);
   };
 
   return (
@@ -98,6 +105,7 @@ export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ gue
           {generalError}
         </Body2>
       )}
+      {isCardMissing && <FormError error={messages.cardDetailsIncomplete} />}
       <HostedCardFields />
       <BillingAddressFields />
       <PurchasingError />

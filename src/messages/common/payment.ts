@@ -14,6 +14,7 @@ export const payment = {
   cardholdersNameAria: "Cardholder's name as it appears on the card",
   cardNumber: 'Card number',
   cardNumberAria: 'Card number without spaces',
+  cardDetailsIncomplete: 'Please complete your card details.',
   cardNumberError: 'Card number invalid or missing',
   cvv: 'CVV',
   frontOfCardAlt: 'Front of a credit card',

@@ -23,7 +23,7 @@ vi.mock('./sessionScript', async importOriginal => ({
 
 beforeEach(() => {
   vi.mocked(startSession).mockClear();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
 });
 
 /** Runs the change and lets React finish with it. */
@@ -68,27 +68,21 @@ const open = (Form: typeof PurchaseForm | typeof CheckInForm, answer?: string) =
 };
 
 test.each([
-  ['new', 'new'],
-  [undefined, 'old'],
-])('with the answer %s the purchase screen starts the session %s, and keeps it', (answer, sessionId) => {
-  const { dispatch } = open(PurchaseForm, answer);
-  settle(() => dispatch(record('resumed')));
-  expect(sessions()).toMatchObject([{ sessionId }]);
-});
-
-test('check-in starts anew with a new record, on the same fields, and ignores the earlier session', () => {
-  const { dispatch } = open(CheckInForm, 'first');
-  const field = page.getByLabelText('Card number').element();
-  settle(() => sessions()[0]?.formSessionUpdate(ACCEPTED));
-  expect(shows('Ready')).toBe(true);
-
-  settle(() => dispatch(record('second')));
-  settle(() => sessions()[0]?.formSessionUpdate(ACCEPTED));
-  expect(shows('Waiting')).toBe(true);
-  settle(() => sessions()[1]?.formSessionUpdate(ACCEPTED));
-  expect(shows('Ready')).toBe(true);
-  expect(page.getByLabelText('Card number').element()).toBe(field);
-});
+  ['purchase screen', 'new', 'new', PurchaseForm],
+  ['purchase screen', undefined, 'old', PurchaseForm],
+  ['check-in', 'new', 'new', CheckInForm],
+])(
+  '%s: with the answer %s the form starts the session %s, and keeps it',
+  (_name, answer, sessionId, Form) => {
+    const { dispatch } = open(Form, answer);
+    const field = page.getByLabelText('Card number').element();
+    settle(() => sessions()[0]?.formSessionUpdate(ACCEPTED));
+    settle(() => dispatch(record('resumed')));
+    expect(sessions()).toMatchObject([{ sessionId }]);
+    expect(shows('Ready')).toBe(true);
+    expect(page.getByLabelText('Card number').element()).toBe(field);
+  },
+);
 
 test('each update of the gateway replaces what the one before has said', () => {
   open(CheckInForm, 'first');
@@ -144,4 +138,17 @@ test('the countdown warns at two minutes, and its time-up alert waits for a runn
   expect(['Time Left', 'time is up'].map(shows)).toEqual([false, false]);
   settle(() => dispatch(doneWaitingFor('payment')));
   expect(shows('time is up')).toBe(true);
+});
+
+test('the countdown includes the time that the app has spent in the background', () => {
+  showInApp(<Countdown />);
+  const sleep = (minutes: number) =>
+    settle(() => {
+      vi.setSystemTime(Date.now() + minutes * 60_000);
+      document.dispatchEvent(new Event('resume'));
+    });
+  sleep(10);
+  expect(shows('Time Left: 5m 0s')).toBe(true);
+  sleep(10);
+  expect(['Time Left', 'two minutes left', 'time is up'].map(shows)).toEqual([false, false, true]);
 });

@@ -24,15 +24,9 @@ const PaymentSessionContext = createContext<PaymentSessionProps>({
 export const usePaymentSession = () => use(PaymentSessionContext);
 
 /** Starts a gateway session for the `HostedCardFields` among its children, which must stay mounted. */
-export function PaymentSessionProvider({
-  followsGateway = false,
-  children,
-}: {
-  followsGateway?: boolean;
-  children: ReactNode;
-}) {
+export function PaymentSessionProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch();
-  const { session, cannotLoad } = useGatewaySession(followsGateway);
+  const { session, cannotLoad } = useGatewaySession();
   const [isCvvHelpOpen, setIsCvvHelpOpen] = useState(false);
   const toggleCVVModal = () => setIsCvvHelpOpen(isOpen => !isOpen);
   const isStarting = !session.showCountdown && !cannotLoad;
@@ -51,13 +45,13 @@ export function PaymentSessionProvider({
   );
 }
 
-/** Gives a card form a session as props. The session starts anew with each new gateway record. */
+/** Gives a card form a session as props. */
 export function withPaymentSession<Props extends object>(
   CardForm: ComponentType<Props & PaymentSessionProps>,
 ) {
   const FormInSession = (props: Props) => <CardForm {...props} {...usePaymentSession()} />;
   return (props: Props) => (
-    <PaymentSessionProvider followsGateway>
+    <PaymentSessionProvider>
       <FormInSession {...props} />
     </PaymentSessionProvider>
   );

@@ -6,6 +6,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 import { useInterval } from '~/widgets/hooks/useInterval';
+import { useOnResume } from '~/widgets/hooks/useOnResume';
 
 const { FIFTEEN_MINUTES_MS, ONE_SECOND_MS } = TIME_CONSTANTS;
 const WARNING_AT_S = 120;
@@ -27,9 +28,12 @@ export function PurchaseCountdown({
   isPaying = false,
   action,
 }: PurchaseCountdownProps) {
+  const [deadline] = useState(() => Date.now() + timeS * ONE_SECOND_MS);
   const [counted, setCounted] = useState(timeS);
   const [isWarningClosed, setIsWarningClosed] = useState(timeS < WARNING_AT_S);
-  useInterval(() => setCounted(seconds => Math.max(0, seconds - 1)), ONE_SECOND_MS);
+  const count = () => setCounted(Math.max(0, Math.round((deadline - Date.now()) / ONE_SECOND_MS)));
+  useInterval(count, ONE_SECOND_MS);
+  useOnResume(count);
   const left = sessionExpired ? 0 : counted;
   const time = { minutes: Math.floor(left / 60) % 60, seconds: left % 60 };
 

@@ -18,7 +18,7 @@ const gatewayAccess = (state: RootState): GatewayAccess => {
 };
 
 /** Requests a new gateway record. Returns nothing until the request ends, then the new record or the stored one. */
-function useRenewedAccess(followsGateway: boolean) {
+function useRenewedAccess() {
   const dispatch = useDispatch();
   const [hasAsked, setHasAsked] = useState(false);
   useEffect(() => {
@@ -29,17 +29,16 @@ function useRenewedAccess(followsGateway: boolean) {
   const isAsking = useSelector(isWaitingFor(renewGatewayInfo.type));
   const latest = useSelector(gatewayAccess, shallowEqual);
   const [access, setAccess] = useState<GatewayAccess>();
-  const isDue = !access || (followsGateway && !shallowEqual(access, latest));
-  if (hasAsked && !isAsking && isDue) setAccess(latest);
+  if (hasAsked && !isAsking && !access) setAccess(latest);
   return access;
 }
 
 /**
- * One card form's session with the payment gateway. With `followsGateway` it starts anew whenever the gateway
- * record or the guest's token changes.
+ * One card form's session with the payment gateway. The form keeps it when a new gateway record arrives, because a
+ * new session would empty the card fields.
  */
-export function useGatewaySession(followsGateway: boolean) {
-  const access = useRenewedAccess(followsGateway);
+export function useGatewaySession() {
+  const access = useRenewedAccess();
   const [session, setSession] = useState(NO_SESSION);
   const [cannotLoad, setCannotLoad] = useState(false);
 
@@ -47,7 +46,7 @@ export function useGatewaySession(followsGateway: boolean) {
     if (!access || cannotLoad) return;
     const controller = new AbortController();
     const { signal } = controller;
-    // The script of an earlier session may still call back.
+    // The script may still call back after the form has given up on it.
     const change: typeof setSession = next => signal.aborted || setSession(next);
     startSession(
       access,
@@ -61,10 +60,7 @@ export function useGatewaySession(followsGateway: boolean) {
       logApp('The payment session could not start', error);
       setCannotLoad(true);
     });
-    return () => {
-      controller.abort();
-      setSession(NO_SESSION);
-    };
+    return () => controller.abort();
   }, [access, cannotLoad]);
 
   useEffect(() => {
