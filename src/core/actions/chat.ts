@@ -119,11 +119,11 @@ export const deleteContactSuccess = defineAction(ACTION_TYPES.DELETE_CONTACT_SUC
 export const deleteContactFailure = defineAction(ACTION_TYPES.DELETE_CONTACT_FAILURE, withError);
 
 export const startBlockContact = defineAction(ACTION_TYPES.START_BLOCK_CONTACT, withContactId);
-export const blockContactSuccess = defineAction(ACTION_TYPES.BLOCK_CONTACT_SUCCESS, withContacts);
+export const blockContactSuccess = defineAction(ACTION_TYPES.BLOCK_CONTACT_SUCCESS);
 export const blockContactFailure = defineAction(ACTION_TYPES.BLOCK_CONTACT_FAILURE, withError);
 
 export const startUnblockContact = defineAction(ACTION_TYPES.START_UNBLOCK_CONTACT, withContactId);
-export const unblockContactSuccess = defineAction(ACTION_TYPES.UNBLOCK_CONTACT_SUCCESS, withContacts);
+export const unblockContactSuccess = defineAction(ACTION_TYPES.UNBLOCK_CONTACT_SUCCESS);
 export const unblockContactFailure = defineAction(ACTION_TYPES.UNBLOCK_CONTACT_FAILURE, withError);
 
 /** Selects a contact by their principal. */

@@ -137,7 +137,7 @@ const blockContactEpic = createWriteEpic({
   key: byContact,
   type: 'putJson',
   apiPath: ({ contactId }, state) => `${blockingPath(contactId, state)}/block`,
-  successActionCreator: (reply: Contacts) => actions.blockContactSuccess(readContacts(reply)),
+  successActionCreator: () => actions.blockContactSuccess(),
   failureActionCreator: error => actions.blockContactFailure(error),
   waitingIdentifier: WAITING_KEYS.BLOCK_CONTACT,
 });
@@ -148,7 +148,7 @@ const unblockContactEpic = createWriteEpic({
   key: byContact,
   type: 'putJson',
   apiPath: ({ contactId }, state) => `${blockingPath(contactId, state)}/unblock`,
-  successActionCreator: (reply: Contacts) => actions.unblockContactSuccess(readContacts(reply)),
+  successActionCreator: () => actions.unblockContactSuccess(),
   failureActionCreator: error => actions.unblockContactFailure(error),
   waitingIdentifier: WAITING_KEYS.UNBLOCK_CONTACT,
 });

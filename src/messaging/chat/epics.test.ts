@@ -237,6 +237,19 @@ test('a reload keeps the selected contact for as long as they are listed', () =>
   expect(read(state => state.chat.currentContact.actionType)).toBeNull();
 });
 
+test.each([
+  ['block', chat.startBlockContact],
+  ['unblock', chat.startUnblockContact],
+] as const)('an empty reply to %s is a success, and the contacts load again', (name, act) => {
+  const { dispatch, request, read, actions, count } = start();
+  dispatch(chat.setSelectedContact('eve'));
+  dispatch(act('eve'));
+  request(`${CHAT}/blockerId/me/blockeeId/eve/${name}`).reply(204);
+  expect(read(state => state.chat.currentContact.contact)).toBeNull();
+  expect(actions.some(({ type }) => /FAILURE/.test(type))).toBe(false);
+  expect(count(CONTACTS)).toBe(1);
+});
+
 test('deletes a conversation that has no unread entry', () => {
   const { dispatch, request, read } = start();
   dispatch(chat.startLeaveConversation('ben'));
