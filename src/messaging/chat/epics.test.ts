@@ -198,7 +198,7 @@ describe('paging', () => {
     open(store, 'ben');
     expect(store.count(pageOf('ben'))).toBe(1);
 
-    store.dispatch(chat.getAllConversationsSuccess(list({ ben: 1 })));
+    // The stored list is older than the new message.
     store.dispatch(chat.startGetAllMessagesInCurrentConversation());
     answerList(store, { ben: 1 });
     expect(store.count(pageOf('ben'))).toBe(2);

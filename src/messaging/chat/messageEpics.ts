@@ -164,10 +164,12 @@ const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { get
   const step = (id: string, lastPage?: readonly ChatMessage[]): Observable<AppAction> => {
     const state = state$.value;
     const wasOpened = chatCurrentConversationOpened(state);
+    // Before the first page the stored count may be out of date, so the run goes by the fresh list.
     const isComplete =
-      (lastPage && lastPage.length < PAGE_SIZE) ||
-      chatMessagesRetrieved(state) >= CHAT_MESSAGES_MAX ||
-      (wasOpened && chatCurrentConvoUnreadCount(state) === 0);
+      lastPage &&
+      (lastPage.length < PAGE_SIZE ||
+        chatMessagesRetrieved(state) >= CHAT_MESSAGES_MAX ||
+        (wasOpened && chatCurrentConvoUnreadCount(state) === 0));
     if (isComplete) return of(...ended(id), actions.startGetAllConversations());
 
     return merge(
