@@ -3,6 +3,7 @@ import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { deliverMessage } from '../simulator/world/chat';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
+import { onPhone } from './phone';
 import { box, bubbles, button, HOME, write } from './steps';
 
 const [ANN, BEN] = ['1001', '1002'];
@@ -167,6 +168,29 @@ test.describe('Ann', () => {
 
   test.describe('on a phone', () => {
     test.use({ phone: 'Android' });
+
+    test('sees in the open conversation what arrived without a connection', async ({ page, simulator }) => {
+      const { world, socket } = simulator;
+      const receiveUnnoticed = async (text: string) => {
+        world.place = 'offline';
+        socket.close();
+        await expect.poll(socket.connected).toEqual([]);
+        deliverMessage(world.chat, BEN, ANN, text, world.clock.now().toMillis());
+        world.place = 'aboard';
+      };
+      await row(page, 'Ben Lee').click();
+      await expect(bubbles(page)).toHaveCount(4);
+
+      await onPhone(page, 'connect', 'none');
+      await receiveUnnoticed('Are you there?');
+      await onPhone(page, 'connect', 'wifi');
+      await expect(bubbles(page).last()).toContainText('Are you there?');
+
+      await onPhone(page, 'pause');
+      await receiveUnnoticed('Good morning!');
+      await onPhone(page, 'resume');
+      await expect(bubbles(page).last()).toContainText('Good morning!');
+    });
 
     test('is asked again after a failed block, and deletes the contact that is ticked', async ({
       app,

@@ -24,6 +24,7 @@ import {
   chatCurrentConversationIsPaging,
   chatCurrentConversationOpened,
 } from '~/state/messaging/conversations';
+import { useOnResume } from '~/widgets/hooks/useOnResume';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -64,6 +65,7 @@ const ListedConversation = ({ id }: { id: string }) => {
     if (isAboard) dispatch(startGetAllMessagesInCurrentConversation());
   };
   useChatLoad(load);
+  useOnResume(load);
   usePullRefresh('onRefresh', load);
 
   if ((isPaging && !wasOpened) || (!hasContacts && isLoadingContacts)) return <ChatLoading />;
