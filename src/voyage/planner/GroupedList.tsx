@@ -53,6 +53,17 @@ const startOf = ({ startTime }: Activity) => startTime?.toMillis() ?? 0;
 const hourOf = ({ startTime, isLandTour, isFlight }: Activity) =>
   isLandTour && !isFlight ? undefined : startTime?.hour;
 
+const nameOf = (activity: Activity) => `${activity.type}-${activity.id}-${startOf(activity)}`;
+
+/**
+ * Activities can share an id, as do two treatments of one kind, or two transfers of a land tour. They are told apart by
+ * their start times, and then by their order.
+ */
+const keyOf = (activity: Activity, index: number, group: readonly Activity[]) => {
+  const name = nameOf(activity);
+  return `${name}-${group.slice(0, index).filter(other => nameOf(other) === name).length}`;
+};
+
 interface GroupedListProps extends Omit<ComponentProps<typeof ActivityCard>, 'data'> {
   activities: readonly Activity[];
   latestFirst?: boolean;
@@ -74,7 +85,7 @@ export const GroupedList = ({ activities, latestFirst, ...cardProps }: GroupedLi
           )}
           <ul>
             {group.map((activity, index) => (
-              <ActivityCard key={`${activity.type}-${activity.id ?? index}`} data={activity} {...cardProps} />
+              <ActivityCard key={keyOf(activity, index, group)} data={activity} {...cardProps} />
             ))}
           </ul>
         </div>

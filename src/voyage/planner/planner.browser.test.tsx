@@ -75,6 +75,34 @@ test('the undo of a booking opens its options, and a table explains why it canno
   expect(read(state => state.app.dailyPlanner.idToRemove)).toBeNull();
 });
 
+test('treatments that share an id come and go alone, and keep their details open', async () => {
+  const treatmentsAt = (...times: string[]) =>
+    populateUserSchedule([
+      dayRecord({
+        SPA: times.map(serviceTime => ({
+          serviceId: 101,
+          name: `Massage ${serviceTime}`,
+          serviceDate: '2025-06-01',
+          serviceTime,
+          description: 'Warm stones',
+          bookedUsers: ['1001'],
+        })),
+      }),
+    ]);
+  const { dispatch } = showInApp(
+    <MyItineraryDayView date="2025-06-01" days={[{ date: parseIsoUtc('2025-06-01') }]} />,
+    { past: [...ABOARD, treatmentsAt('14:00', '14:00', '14:45')] },
+  );
+  const labels = () =>
+    page
+      .getByRole('button', { name: /Massage/ })
+      .elements()
+      .map(title => title.ariaLabel);
+  await page.getByRole('button', { name: 'Expand Massage 14:45 details' }).click();
+  dispatch(treatmentsAt('14:30', '14:45'));
+  expect(labels()).toEqual(['Expand Massage 14:30 details', 'Collapse Massage 14:45 details']);
+});
+
 test('a port’s description keeps the text of its links, and neither links nor scripts', async () => {
   const longDescription = '<p>See <A\nhref="/fort">the\nfort</A>.<script>x</script></p>';
   showInApp(<PortInfoContent portInfo={{ id: 'SJU', data: { longDescription } }} dayInfo={{}} />);
