@@ -47,9 +47,14 @@ const details = {
 };
 const beforeSailing = () =>
   startStore({
-    past: [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details }), populateSpas(document)],
+    past: [
+      updateNetworkState('CLOUD'),
+      loginSuccess({ token: 't', principal: '1003', details }),
+      populateSpas(document),
+    ],
   });
 
+const categoriesPath = '/spa/v1.0.0/categories/companyCode/QEL/shipCode/EL/booking/B1';
 const treatmentsPath = (key: string) => `/spa/v1.0.0/treatments/companyCode/QEL/booking/B1/categoryId/${key}`;
 
 describe('the content document', () => {
@@ -94,7 +99,7 @@ describe('before sailing', () => {
   test("the API's lists replace the content's, and keep its pictures and booking hints", () => {
     const { dispatch, request, read } = beforeSailing();
     dispatch(spaActions.getPreCruiseSpaCategories());
-    request('/spa/v1.0.0/categories/companyCode/QEL/shipCode/EL/booking/B1').reply([
+    request(categoriesPath).reply([
       { categoryId: 'teeth', categoryName: 'Teeth' },
       { categoryId: 'massage', categoryName: 'Massages' },
     ]);
@@ -115,6 +120,14 @@ describe('before sailing', () => {
       },
     ]);
     expect(read(spaIsBookable)).toBe(true);
+  });
+
+  test('the lists load while the network is being checked', () => {
+    const { dispatch, requests } = beforeSailing();
+    dispatch(updateNetworkState('PENDING'));
+    dispatch(spaActions.getPreCruiseSpaCategories());
+    dispatch(spaActions.getPreCruiseSpaTreatments('massage'));
+    expect(requests.map(({ path }) => path)).toEqual([categoriesPath, treatmentsPath('massage')]);
   });
 
   test('each category is throttled alone, until it fails or is forced', () => {
