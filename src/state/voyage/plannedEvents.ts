@@ -2,6 +2,7 @@ import type { UserEventIds } from '~/core/actions/events';
 import { RESERVATION_TICKET_MYEVENTS } from '~/core/constants/reservations';
 import { isRecord } from '~/core/helpers/records';
 import { userInfoPrincipal, userTickets } from '../account/account';
+import { isOnShipNetwork } from '../app';
 import { createSelector } from '../createSelector';
 import { settledFeatureState } from '../featureState';
 import type { RootState } from '../types/root';
@@ -22,7 +23,7 @@ export const plannedEventOf = (state: RootState, eventId: string | undefined) =>
   plannedEvents(state).get(eventId ?? '');
 
 /** The ids of the ship events whose add waits on a reservation ticket. */
-export const pendingEventIds = createSelector(
+const pendingEventIds = createSelector(
   [userTickets],
   (tickets = []): ReadonlySet<unknown> =>
     new Set(
@@ -31,6 +32,13 @@ export const pendingEventIds = createSelector(
       ),
     ),
 );
+
+/**
+ * Whether the add of this event waits for the ship's decision. Tickets are not polled on board, so there the guest can
+ * add the event again, and the ship answers at once.
+ */
+export const isAddPending = (state: RootState, eventId: string | undefined) =>
+  !isOnShipNetwork(state) && pendingEventIds(state).has(eventId);
 
 /** On board, a guest whom the ship does not know is asked to sign in or to add a booking before adding an event. */
 export const isUnknownAboard = (state: RootState) =>

@@ -4,7 +4,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { RootState } from '~/state/types/root';
 import type { eventsSelectedDate } from '~/state/voyage/events';
-import { offersAddButton, pendingEventIds } from '~/state/voyage/plannedEvents';
+import { isAddPending, offersAddButton } from '~/state/voyage/plannedEvents';
 import { theme } from '~/theme/theme';
 import { ExpansionPanel } from '~/widgets/collapsibles/ExpansionPanel';
 import { EventRow } from '~/widgets/lists/EventRow';
@@ -34,8 +34,7 @@ export const ShipEventRow = ({
   onPress(event: ListedEvent): void;
 }) => {
   const { id, title, addedToItinerary, xDiningEvent, isAvailable } = event;
-  // Tickets are not polled on board, so a ticket can still be pending for an event that the schedule already shows.
-  const isPending = useSelector((state: RootState) => !addedToItinerary && pendingEventIds(state).has(id));
+  const isPending = useSelector((state: RootState) => !addedToItinerary && isAddPending(state, id));
   const mayAdd = useSelector(offersAddButton) && Boolean(id) && (!xDiningEvent || isAvailable);
   const details = event.description || invitation(title, event);
   const label = addedToItinerary ? messages.removeEventFromMyItinerary : messages.addEventToMyItinerary;

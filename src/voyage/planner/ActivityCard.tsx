@@ -4,10 +4,10 @@ import { formatTime } from '~/core/helpers/dates';
 import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { eventActivityStatusSelector, isOnShipNetwork } from '~/state/app';
+import { eventActivityStatusSelector } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 import { isPastActivity } from '~/state/voyage/activities';
-import { offersAddButton, pendingEventIds, plannedEventOf } from '~/state/voyage/plannedEvents';
+import { isAddPending, offersAddButton, plannedEventOf } from '~/state/voyage/plannedEvents';
 import { bareButton } from '~/theme/bareButton';
 import { theme } from '~/theme/theme';
 import { textVariants } from '~/widgets/typography/textVariants';
@@ -85,8 +85,7 @@ const stateOf = (state: RootState, activity: Activity, isMyItinerary: boolean): 
   if (eventActivityStatusSelector(state, id).isLoading) return 'LOADING';
   if (isMyItinerary) return activity.type === 'EVENT' || activity.type === 'SHOREX' ? 'OPTIONS' : undefined;
   if (plannedEventOf(state, id)) return 'OPTIONS';
-  // Tickets are not polled on board, so the card offers the add button again, and the ship answers at once.
-  if (!isOnShipNetwork(state) && pendingEventIds(state).has(id)) return 'PENDING';
+  if (isAddPending(state, id)) return 'PENDING';
   return id && offersAddButton(state) ? 'DEFAULT' : undefined;
 };
 

@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
+import { updateNetworkState } from '~/core/actions/app';
 import { refreshEventsSuccess } from '~/core/actions/events';
 import { drawerModalActions } from '~/core/actions/modals';
 import { dailyPlannerActions } from '~/core/actions/planner';
 import { fetchPorts } from '~/core/actions/ports';
 import { populateUserSchedule } from '~/core/actions/schedule';
 import { incrementShipTime, updateCruiseItinerary } from '~/core/actions/ship';
+import { makeReservationPending } from '~/core/actions/tickets';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { ShipEventRow } from '../events/ShipEventRow';
 import { PortInfoContent } from '../ports/PortInfoContent';
 import { ABOARD, dayRecord } from '../testing/voyageDay';
 import { GroupedList } from './GroupedList';
@@ -101,6 +104,18 @@ test('treatments that share an id come and go alone, and keep their details open
   await page.getByRole('button', { name: 'Expand Massage 14:45 details' }).click();
   dispatch(treatmentsAt('14:30', '14:45'));
   expect(labels()).toEqual(['Expand Massage 14:30 details', 'Collapse Massage 14:45 details']);
+});
+
+test('an event whose add the ship has not yet decided can be added again on board, but not ashore', async () => {
+  const ticket = { id: 'T1', type: 'MYEVENTS', request: { eventId: 'E1' } };
+  const event = { id: 'E1', title: 'Trivia', addedToItinerary: false, bookingId: undefined };
+  const { dispatch } = showInApp(<ShipEventRow event={event} onPress={() => {}} />, {
+    past: [...ABOARD, makeReservationPending({ reservationTicket: ticket })],
+  });
+  const button = page.getByRole('button', { name: 'add Trivia to my itinerary' });
+  await expect.element(button).toBeEnabled();
+  dispatch(updateNetworkState('CLOUD'));
+  await expect.element(button).toBeDisabled();
 });
 
 test('a port’s description keeps the text of its links, and neither links nor scripts', async () => {
