@@ -7,10 +7,10 @@ import { button, confirmBooking, HOME, setClock } from './steps';
 
 const DORA = 'dora@example.com';
 /** Tomorrow's walking tour leaves at 9:00, 11:30 and 14:00. Only the last fits beside Ann's snorkelling. */
-const WALK = { early: 24010, late: 24012 };
+const WALK = { early: 24010, late: 24410 };
 const ZIP_LINE = 25030;
 /** The walking tour on the third day of Dora's voyage, at 11:30 and at 16:30. */
-const DORAS_WALK = { early: 32010, late: 32012 };
+const DORAS_WALK = { early: 32010, late: 32410 };
 
 const guest = (page: Page, name: string) => page.getByRole('checkbox', { name });
 

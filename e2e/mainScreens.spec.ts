@@ -40,8 +40,8 @@ const TOURS: Record<string, { email?: string; place: 'aboard' | 'ashore'; screen
     place: 'aboard',
     screens: {
       '/shorex': 'Tree Frog Ridge by Helicopter',
-      '/shorex/24012': 'Top 2 Reasons To Book',
-      '/shorex/24012/book': 'Total Price',
+      '/shorex/24410': 'Top 2 Reasons To Book',
+      '/shorex/24410/book': 'Total Price',
       '/spa': 'Massage Therapies',
       // This fleet has no chat.
       ...(FLEET !== 'JEX' && { '/chat': 'On my way!' }),
@@ -127,7 +127,7 @@ test(`${FLEET}: the screens of a purchase before sailing`, async ({ app, page })
   await expect(page.getByRole('main')).toContainText(/days/i);
   await expectAccessible(page, 'the countdown');
 
-  await goTo(page, '/shorex/32012/book');
+  await goTo(page, '/shorex/32410/book');
   await button(page, 'Add to Cart').click();
   await expect(page.getByRole('dialog', { name: 'Added to your Cart' })).toContainText('You might enjoy');
   await expectAccessible(page, 'the suggestions');

@@ -14,8 +14,8 @@ test.use({ phone: 'iOS', actionTimeout: 15_000 });
 
 const BOOKING = 'QX5318';
 /** Walking tours in Juneau (day 3) and Ketchikan (day 5). They leave at 16:30 and 14:30; the itinerary shows when to meet. */
-const JUNEAU_WALK = { id: 32012, name: 'Prospector Row Walking Tour' };
-const KETCHIKAN_WALK = { id: 34012, name: 'Stilt House Quay Walking Tour' };
+const JUNEAU_WALK = { id: 32410, name: 'Prospector Row Walking Tour' };
+const KETCHIKAN_WALK = { id: 34410, name: 'Stilt House Quay Walking Tour' };
 const MASSAGE = 'Deep Sea Massage';
 const RESTAURANT = 'Trattoria Velmo';
 

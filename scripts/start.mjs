@@ -78,7 +78,9 @@ const { DEMO_PASSWORD } = await app.ssrLoadModule('/simulator/world/accounts.ts'
 
 console.log(`
   The app          ${address}
-  inside a phone   ${address}?phone
+                   looks best in a window as narrow as a phone
+  Phone functions  ${address}?phone
+                   the same, with simulated notifications, camera and so on
   Log in as        ann@example.com with the password ${DEMO_PASSWORD}
 
   Control page     http://${servers}/_sim

@@ -133,8 +133,9 @@ export const controlPage = (world: World, appAddress?: string) => {
   <h1>Demo controls</h1>
   ${
     appAddress &&
-    html`<p>Open <a href="${appAddress}" target="app">the app</a> or
-    <a href="${appAddress}?phone" target="app">the app inside a phone</a> beside this page: it follows what you change here.</p>`
+    html`<p>Open <a href="${appAddress}" target="app">the app</a>, or
+    <a href="${appAddress}?phone" target="app">the app with simulated phone functions</a> such as notifications and the
+    camera, in a window as narrow as a phone. It follows what you change here.</p>`
   }
   <section>
     <h2>Where the phone is</h2>

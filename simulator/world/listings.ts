@@ -2,14 +2,14 @@
 
 export const VENUES = {
   atrium: { location: 'Compass Atrium', deck: '3' },
-  bar: { location: 'Tidewater Fern', deck: '2' },
+  bar: { location: 'Tidewater Fern', deck: '3' },
   casino: { location: 'Casino', deck: '2' },
   court: { location: 'Sports Court', deck: '11' },
   dining: { location: 'The Dining Room', deck: '2' },
   gym: { location: 'Fitness Centre', deck: '9' },
   kitchen: { location: 'Show Kitchen', deck: '2' },
-  library: { location: 'Chart Room Library', deck: '10' },
-  lookout: { location: 'Petrel’s Perch', deck: '10' },
+  library: { location: 'Folded Corner Library', deck: '2' },
+  lookout: { location: 'Petrel’s Perch', deck: '11' },
   pool: { location: 'Main Pool', deck: '9' },
   promenade: { location: 'Promenade' },
   shops: { location: 'The Shops', deck: '3' },
@@ -105,14 +105,7 @@ export const DAILY_EVENTS: readonly Listing[] = [
     'The winner plays in the final on the last sea day.',
     20,
   ],
-  [
-    '22:00',
-    120,
-    'MOVIE',
-    'pool',
-    'Film under the Stars',
-    'Blankets and popcorn are waiting on the loungers.',
-  ],
+  ['22:00', 120, 'MOVIE', 'pool', 'Sailcloth Cinema', 'Blankets and popcorn are waiting on the loungers.'],
   ['23:00', 90, 'MUSIC', 'lookout', 'Dancing till Late'],
   ['23:30', 30, 'DINING', 'pool', 'Midnight Snacks'],
 ];

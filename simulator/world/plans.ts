@@ -15,7 +15,7 @@ const moveByAnHour = (event: ShipEvent) => {
 /** Ann has added three events. Since then the ship has moved the second and cancelled the third. */
 const plannedEvents = ({ events }: Programme, day: (number: number) => string, userID: string) =>
   [
-    { date: day(4), title: 'Film under the Stars' },
+    { date: day(4), title: 'Sailcloth Cinema' },
     { date: day(5), title: 'Strings before Dinner', change: moveByAnHour },
     {
       date: day(5),

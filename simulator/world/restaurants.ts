@@ -129,7 +129,7 @@ export const RESTAURANTS: readonly DemoRestaurant[] = [
     name: 'Gull and Griddle',
     cuisine: 'Poolside grill',
     teaser: 'Burgers, tacos and fries, ten steps from the pool.',
-    story: 'No table and no shoes needed. After dark the griddle stays hot for the film under the stars.',
+    story: 'No table and no shoes needed. After dark the griddle stays hot for the Sailcloth Cinema.',
     deck: 9,
     place: 'forward',
     code: 'GAG',

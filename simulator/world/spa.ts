@@ -16,7 +16,7 @@ const MENU: readonly (readonly [key: string, title: string, entries: readonly En
       ['Slack Tide Massage', 50, 139, 'Light, slow pressure for guests who want to drift off.'],
       ['Driftwood Roller Massage', 75, 185, 'Smooth wooden rollers work deep into legs and shoulders.'],
       ['Shore Leave Leg Massage', 25, 79, 'Cooling mint revives calves and feet after a day in port.'],
-      ['Crow’s Nest Scalp Massage', 15, 39, 'A short, seated massage of head and neck.'],
+      ['Nodding Buoy Scalp Massage', 15, 39, 'A short, seated massage of head and neck.'],
       ['Four Winds Oil Massage', 100, 245, 'Choose one of four scented oils for our longest massage.'],
       ['Lookout Back Massage', 25, 85, 'Firm work on the knots between neck and waist.'],
     ],

@@ -74,7 +74,7 @@ export const hoursContent = (today: DateTime, root: string): ContentRecord[] => 
     venue('Activities', 'Main Pool', 9, open('08:00', '22:00'), on([4], open(undefined, '08:00'))),
     venue('Activities', 'Fitness Center', 9, open('06:00', '22:00')),
     venue('Activities', 'Spa and Salon', 9, open('08:00', '21:00'), { link: '/spa' }),
-    venue('Activities', 'Library', 2, ALWAYS),
+    venue('Activities', 'Folded Corner Library', 2, ALWAYS),
     venue('Activities', 'Sports Court', '11 & 12', open('08:00', '20:00')),
     venue('Casino', 'Casino', 2, open('20:00'), on(seaDays, open('10:00'))),
     shop('The Chandlery Shop'),

@@ -50,7 +50,10 @@ function toursDuring({ portCode, arrivalTime = '00:00', allAboardTime = '24:00' 
   );
 }
 
-/** Tours that are sold before sailing have blocks. Of the others, every second one has. */
+/**
+ * Tours that are sold before sailing have blocks. Of the others, every second one has. The app suggests two departures
+ * that follow each other by id, so a day's first departures come before all second ones.
+ */
 export const createExcursions = (voyages: Voyages) => ({
   departures: Object.values(voyages).flatMap((voyage, voyageIndex) =>
     itinerary(voyage).flatMap((call, day) =>
@@ -60,7 +63,7 @@ export const createExcursions = (voyages: Voyages) => ({
             id:
               tour.nbrTour === ANNS_TOUR.nbrTour
                 ? ANNS_TOUR.id
-                : (voyageIndex + 1) * 10_000 + day * 1000 + tourIndex * 10 + index,
+                : (voyageIndex + 1) * 10_000 + day * 1000 + index * 200 + tourIndex * 10,
             hasBlock: voyage === voyages.next || tourIndex % 2 === 0,
             tour,
             voyage,
