@@ -18,7 +18,7 @@ export interface Charge {
   amount: number;
 }
 
-export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
+export const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
 
 /** Puts a charge on the guest's statement, dated now. */
 export const postCharge = (world: World, charge: Pick<Charge, 'userID' | 'location' | 'amount'>): void => {
@@ -109,7 +109,7 @@ export const statementOf = (world: World, booking: Booking) => {
         })),
     );
   return {
-    balanceDue: toCents(transactions.reduce((sum, { debit, credit }) => sum + debit - credit, 0)),
+    balanceDue: roundToCents(transactions.reduce((sum, { debit, credit }) => sum + debit - credit, 0)),
     nonRefundableBalance: booking.cabin.startsWith('7') ? 50 : 0,
     transactions,
   };

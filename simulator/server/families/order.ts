@@ -8,7 +8,7 @@ import {
   togglesOf,
   VENUE_STAGES,
 } from '../../world/ordering';
-import { postCharge, toCents } from '../../world/statement';
+import { postCharge, roundToCents } from '../../world/statement';
 import type { World } from '../../world/world';
 import { createFamily, Refusal, type SimulatorEnv, signedIn } from '../family';
 
@@ -51,7 +51,7 @@ const charge = (
   postCharge(world, {
     userID,
     location: `${deptName} service charge`,
-    amount: toCents(drinks * SERVICE_CHARGE),
+    amount: roundToCents(drinks * SERVICE_CHARGE),
   });
 };
 

@@ -1,6 +1,6 @@
 import { type Booking, partyMembers } from '../../world/bookings';
 import type { CartLine, ShopCredit } from '../../world/shop';
-import { toCents } from '../../world/statement';
+import { roundToCents } from '../../world/statement';
 import type { World } from '../../world/world';
 import { type Offer, SELLERS, type Seller } from './sellers';
 
@@ -15,7 +15,7 @@ export interface PricedLine {
 }
 
 export const sumOf = <Item>(items: readonly Item[], amountOf: (item: Item) => number) =>
-  toCents(items.reduce((sum, item) => sum + amountOf(item), 0));
+  roundToCents(items.reduce((sum, item) => sum + amountOf(item), 0));
 
 const amountOff = ({ credits }: PricedLine) => sumOf(credits, ({ amount }) => amount);
 

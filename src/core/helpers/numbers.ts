@@ -2,8 +2,8 @@ export const clamp = (min: number, value: number, max: number) => Math.max(min, 
 
 export const toNumberOrZero = (value: unknown) => (Number.isFinite(Number(value)) ? Number(value) : 0);
 
-/** Rounds dollars to whole cents. The result is still in dollars. */
-export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
+/** Rounds an amount in dollars to whole cents. */
+export const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
 
 export const sumOf = <Item>(items: readonly Item[] = [], amountOf: (item: Item) => number | undefined) =>
   items.reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);

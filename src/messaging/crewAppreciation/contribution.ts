@@ -1,5 +1,5 @@
 import type { Contribution, ContributionOption } from '~/core/actions/crewAppreciation';
-import { toCents, toNumberOrZero } from '~/core/helpers/numbers';
+import { roundToCents, toNumberOrZero } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
 import { userInfoParty } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
@@ -28,7 +28,7 @@ export const toAmountText = (typed: string) => typed.replaceAll(',', '.').replac
 export const toContribution = (values: ContributionValues, rate: number, days: number): Contribution => {
   const { crewAppreciation: selectedOption = 'standard', customAmount } = values;
   const perPersonAmount = selectedOption === 'standard' ? rate : customAmount;
-  const finalAmount = selectedOption === 'none' ? 0 : toCents(toNumberOrZero(perPersonAmount) * days);
+  const finalAmount = selectedOption === 'none' ? 0 : roundToCents(toNumberOrZero(perPersonAmount) * days);
   return {
     finalAmount,
     perPersonAmount,

@@ -1,4 +1,4 @@
-import { sumOf, toCents, toNumberOrZero } from '~/core/helpers/numbers';
+import { roundToCents, sumOf, toNumberOrZero } from '~/core/helpers/numbers';
 import type { AddOn, Basket, BasketItem, MenuItem, OrderDetails, VenueMenu } from '~/state/types/ordering';
 
 export const MAX_QUANTITY = 9;
@@ -12,8 +12,8 @@ const selectedAddOns = ({ addOnCategory = [] }: MenuItem) =>
   addOnCategory.flatMap(({ addons = [] }) => addons.filter(({ selected }) => selected));
 
 export const totalsOf = (entry: BasketItem) => {
-  const addOnTotal = toCents(sumOf(selectedAddOns(entry), addOnPrice));
-  return { addOnTotal, totalPrice: toCents(((entry.price ?? 0) + addOnTotal) * entry.quantity) };
+  const addOnTotal = roundToCents(sumOf(selectedAddOns(entry), addOnPrice));
+  return { addOnTotal, totalPrice: roundToCents(((entry.price ?? 0) + addOnTotal) * entry.quantity) };
 };
 
 /** The entry of an item that the guest opens. A hidden add-on is never selected: it could not be taken off. */
@@ -52,5 +52,5 @@ export const toOrderDetails = (entries: readonly BasketItem[]): OrderDetails => 
       itemAddOnPrice: price,
     })),
   })),
-  totalPrice: toCents(sumOf(entries, ({ totalPrice }) => totalPrice)),
+  totalPrice: roundToCents(sumOf(entries, ({ totalPrice }) => totalPrice)),
 });

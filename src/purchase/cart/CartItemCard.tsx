@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { monthAndDay, simpleTime } from '~/core/helpers/dates';
-import { formatPrice, toCents } from '~/core/helpers/numbers';
+import { formatPrice, roundToCents } from '~/core/helpers/numbers';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -49,7 +49,7 @@ export function CartItemCard({ item, unitPrice, count, promoPrice }: CartRow) {
   const [isRemoving, setIsRemoving] = useState(false);
   const fullPrice = unitPrice * count;
   const hasPromo = promoPrice !== undefined;
-  const covered = toCents(fullPrice - (promoPrice ?? fullPrice));
+  const covered = roundToCents(fullPrice - (promoPrice ?? fullPrice));
   const date = monthAndDay(item.serviceDate);
   const time = simpleTime(item.serviceDate);
   const guest = formatFullName(item.guestInfo ?? {});

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { sumOf, toCents } from '~/core/helpers/numbers';
+import { roundToCents, sumOf } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
 import { currentUser } from '~/state/account/guest';
 import type { ShorexPurchase } from '~/state/types/purchase';
@@ -17,7 +17,7 @@ export function ExcursionPurchaseSummary({ purchase }: { purchase: ShorexPurchas
   const discount = sumOf(lines, ({ price, priceCode }) => {
     const { originalPrice = price } = (priceCode === 'A' ? forEverybody : forChildren) ?? {};
     // A tour may lack a child's price, which then is NaN.
-    return toCents(originalPrice - price) || 0;
+    return roundToCents(originalPrice - price) || 0;
   });
 
   return (

@@ -1,5 +1,5 @@
 import { CART_ITEM_TYPE_DINING } from '~/core/constants/purchase';
-import { sumOf, toCents, toNumberOrZero } from '~/core/helpers/numbers';
+import { roundToCents, sumOf, toNumberOrZero } from '~/core/helpers/numbers';
 import type { CartExcursion, CartLine } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
 import { pricePrefixOf } from '../excursionPricing';
@@ -27,5 +27,5 @@ export const excursionCreditLeft = (
   items: readonly CartExcursion[] = [],
 ) => {
   const own = items.filter(({ guestInfo }) => Number(guestInfo?.id) === Number(userID));
-  return Math.max(0, totalShxDollarAmountLeft - toCents(sumOf(own, creditUsedBy)));
+  return Math.max(0, totalShxDollarAmountLeft - roundToCents(sumOf(own, creditUsedBy)));
 };
