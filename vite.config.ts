@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { earlyLanding } from './scripts/build/earlyLanding.ts';
 import { firstScreen } from './scripts/build/firstScreen.ts';
+import { licenses } from './scripts/build/licenses.ts';
 import { noTestPanels } from './scripts/build/noTestPanels.ts';
 import { page } from './scripts/build/page.ts';
 import { simulatedPhone } from './scripts/build/phone.ts';
@@ -18,6 +19,7 @@ export default defineConfig({
     simulatedPhone(),
     earlyLanding(),
     noTestPanels(settings),
+    licenses('third-party-licenses.md'),
     firstScreen({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
