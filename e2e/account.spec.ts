@@ -44,6 +44,7 @@ test('a refused contact save keeps what was typed, and a new e-mail address need
   await page.getByLabel('Email Address').press('Enter');
   await button(page, 'Submit').click();
   await expect(page.getByLabel('Email')).toHaveValue('ann.lee@example.com');
+  await app.restart();
   await app.fillInLogin('ann.lee@example.com');
   await expect.poll(app.userName).toBe('ann.lee@example.com');
 });

@@ -24,14 +24,20 @@ const tree = {
   account: { user: { token: 't1' }, olci: { form: { creditCardNumber: '4111' } } },
   app: { waiting: ['LOGIN'], lastVersion: '1' },
   form: {
-    LOGIN: { values: { email: 'ann@example.com', password: 'secret' }, submitFailed: true, error: {} },
+    LOGIN: {
+      initial: { email: 'ann@example.com' },
+      values: { email: 'ann@example.com', password: 'secret' },
+      submitFailed: true,
+      error: {},
+    },
+    FEEDBACK: { initial: { contactUser: true }, values: { feedback: 'Good soup', contactUser: true } },
     SIMPLE_LOGIN_VERIFY_DETAILS: { values: { resBoardCC: '7042010010', cabinNumber: '7042' } },
   },
 };
 const stored = {
   account: { user: { token: 't1' }, olci: { form: {} } },
   app: { lastVersion: '1' },
-  form: { LOGIN: { values: { email: 'ann@example.com' } } },
+  form: { LOGIN: { values: { email: 'ann@example.com' } }, FEEDBACK: tree.form.FEEDBACK },
 };
 
 test('batches writes, and keeps secrets and running requests out of them', async () => {

@@ -33,14 +33,18 @@ const FORMS_NEVER_STORED: readonly string[] = [
 /** The check-in forms serve every guest of a booking in turn, so stored values could open for the wrong one. */
 const CHECK_IN_FORM = /OLCI|^VERIFY_/;
 
-/** Only a form's values are stored. Old errors and touched flags would otherwise show when the form opens again. */
+/**
+ * Only a form's values are stored. Old errors and touched flags would otherwise show when the form opens again, and
+ * a form with stored initial values would ignore what is typed or the initial values of its screen.
+ */
 const enteredValues = (forms: Slice) => {
   const stored = Object.entries(forms).filter(
     ([name]) => !FORMS_NEVER_STORED.includes(name) && !CHECK_IN_FORM.test(name),
   );
   const entered = stored.map(([name, form]) => {
     const { initial, values } = form as Slice;
-    return [name, { initial, values }];
+    // Without its initial values, the feedback form would replace the guest's draft with them.
+    return [name, name === FORM_NAMES.FEEDBACK ? { initial, values } : { values }];
   });
   return omitSecrets(Object.fromEntries(entered));
 };
