@@ -1,7 +1,10 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { applicationResume, applicationStart } from '~/core/actions/app';
 import { linkBookingSuccess } from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
 import { incrementShipTime, updateActiveShip, updateShipTime } from '~/core/actions/ship';
+import { TIME_CONSTANTS } from '~/core/constants/time';
+import { phoneMinute } from '~/core/helpers/dates';
 import { getShipName } from '~/data/ships';
 import type { ShipState, ShipTime } from '~/state/types/root';
 
@@ -27,9 +30,35 @@ const name = createReducer<ShipState['name']>(null, builder =>
     ),
 );
 
+/**
+ * The clock does not tick while the app is closed. It continues from its last reply and not from its last tick, which
+ * may have followed a phone with a wrong date. A phone whose clock lies before the reply cannot tell what has passed.
+ */
+const continuedFromReply = (state: ShipTime): ShipTime => {
+  const { shipTimeMillis, phoneMinute: repliedAt = Number.NaN } = state.reply ?? {};
+  const minutes = phoneMinute() - repliedAt;
+  return shipTimeMillis && minutes >= 0
+    ? { ...state, shipTimeMillis: shipTimeMillis + minutes * TIME_CONSTANTS.ONE_MINUTE_MS }
+    : state;
+};
+
+const ONE_DAY_MS = 24 * TIME_CONSTANTS.ONE_HOUR_MS;
+
+/**
+ * Corrects a clock that followed a wrong date of the phone, once the guest has put that date right. A phone that was
+ * set back by hours follows the ship's time, so the clock runs on.
+ */
+const withRightDate = (state: ShipTime): ShipTime => {
+  const continued = continuedFromReply(state);
+  const ahead = (state.shipTimeMillis ?? 0) - (continued.shipTimeMillis ?? 0);
+  return ahead >= ONE_DAY_MS ? continued : state;
+};
+
 const time = createReducer<ShipTime>({}, builder =>
   builder
     .addCase(updateShipTime, (_state, { payload }) => payload)
+    .addCase(applicationStart, continuedFromReply)
+    .addCase(applicationResume, withRightDate)
     .addCase(incrementShipTime, (state, { payload }) =>
       state.shipTimeMillis ? { ...state, shipTimeMillis: state.shipTimeMillis + payload } : state,
     ),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { applicationStart, updateNetworkState } from '~/core/actions/app';
+import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { refreshShip, stopUpdatingShipTime, updateActiveShip, updateShipTime } from '~/core/actions/ship';
 import { shipCode, shipDateTime, shipName, shipTimeObject } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
@@ -61,6 +61,35 @@ test('the clock runs between two answers, and through the phone’s sleep', () =
 
   vi.advanceTimersByTime(14 * MINUTE);
   expect(requests.filter(({ path }) => path === TIME)).toHaveLength(2);
+});
+
+test('a start without a network continues the clock from its last reply, whatever the phone’s date was meanwhile', () => {
+  const firstRun = startStore({ past });
+  firstRun.dispatch(updateActiveShip({ code: 'AV' }));
+  firstRun.request(TIME).reply(tenOClock);
+  let stored = firstRun.read(shipTimeObject);
+  const startAt = (phoneTime: string) => {
+    vi.setSystemTime(phoneTime);
+    const { dispatch, read } = startStore({ past: [updateShipTime({ ...stored })] });
+    dispatch(applicationStart());
+    stored = read(shipTimeObject);
+    return { dispatch, clock: () => read(shipDateTime)?.toFormat('yyyy-MM-dd HH:mm') };
+  };
+  const { clock } = startAt('2025-06-02T01:00:20Z');
+  expect(clock()).toBe('2025-06-01 23:00');
+  vi.advanceTimersByTime(20 * MINUTE);
+  expect(clock()).toBe('2025-06-01 23:20');
+
+  const withWrongDate = startAt('2026-06-02T02:30:00Z');
+  expect(withWrongDate.clock()).toBe('2026-06-02 00:30');
+  vi.setSystemTime('2025-06-02T02:30:00Z');
+  withWrongDate.dispatch(applicationResume());
+  expect(withWrongDate.clock()).toBe('2025-06-02 00:30');
+  expect(startAt('2025-06-02T03:00:00Z').clock()).toBe('2025-06-02 01:00');
+
+  const beforeReply = startAt('2025-06-01T11:00:00Z');
+  vi.advanceTimersByTime(5 * MINUTE);
+  expect(beforeReply.clock()).toBe('2025-06-02 01:05');
 });
 
 test('a static ship time advances each minute, and the server is not asked again', () => {

@@ -15,6 +15,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
+import { phoneMinute } from '~/core/helpers/dates';
 import { shipTimeMillis } from '~/state/ship';
 import type { ShipTime } from '~/state/types/root';
 
@@ -31,12 +32,16 @@ const refreshShipIdentity = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.SHIP_IDENTITY_REFRESH,
 });
 
-/** Throws, and so fails the request, unless the reply adds up to a date. A null offset counts as zero. */
+/**
+ * Throws, and so fails the request, unless the reply adds up to a date. A null offset counts as zero. The phone's
+ * time is kept with it, so that the clock can continue from this reply after a restart.
+ */
 const checkedShipTime = (time: ShipTime): ShipTime => {
   const { shipTimeMillis: millis, shipTimeZoneOffset: offset } = time;
   const holdsNumbers =
     typeof millis === 'number' && millis > 0 && (typeof offset === 'number' || offset === null);
-  if (holdsNumbers && !Number.isNaN(new Date(millis + (offset ?? 0)).getTime())) return time;
+  if (holdsNumbers && !Number.isNaN(new Date(millis + (offset ?? 0)).getTime()))
+    return { ...time, reply: { shipTimeMillis: millis, phoneMinute: phoneMinute() } };
   throw new Error('The reply holds no usable ship time');
 };
 
@@ -60,16 +65,15 @@ const refreshShipTimeTimerEpic: AppEpic = action$ =>
     map(() => refreshShipTime()),
   );
 
-const phoneMinute = () => Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS);
 const untilNextMinute = () => TIME_CONSTANTS.ONE_MINUTE_MS - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
 
 /**
- * Between two replies, the ship's clock advances with the phone's minutes, including those while the phone
- * slept.
+ * From the start on and between two replies, the ship's clock advances with the phone's minutes, including those
+ * while the phone slept.
  */
 const shipClockTickEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    ofType(updateShipTime.type),
+    ofType(applicationStart.type, updateShipTime.type),
     switchMap(() =>
       timer(untilNextMinute(), TIME_CONSTANTS.ONE_MINUTE_MS).pipe(
         map(phoneMinute),

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { TimeUnit } from '../constants/time';
+import { TIME_CONSTANTS, type TimeUnit } from '../constants/time';
 
 /** Parses a compact server date, such as "20240131", in UTC. */
 export const parseDateUtc = (text: string, format = 'yyyyMMdd'): DateTime =>
@@ -18,6 +18,9 @@ export const formatTime = (moment: DateTime | null | undefined): string =>
 /** Whether two date-times fall on the same calendar day. It is false when one is missing. */
 export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
   Boolean(first && second && first.hasSame(second, 'day'));
+
+/** The phone's clock in whole minutes. The ship's clock ticks with it. */
+export const phoneMinute = () => Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS);
 
 /** The year, month and day of an ISO string in the phone's zone. An invalid date gives an empty array. */
 export const isoDateParts = (text: string): string[] => DateTime.fromISO(text).toISODate()?.split('-') ?? [];

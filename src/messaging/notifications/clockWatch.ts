@@ -1,5 +1,6 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { BehaviorSubject, first } from 'rxjs';
-import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { incrementShipTime, updateShipTime } from '~/core/actions/ship';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
@@ -8,6 +9,8 @@ import { shipTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
 const { SHIPTIME_REFRESH } = WAITING_KEYS;
+
+const changesClock = isAnyOf(applicationStart, incrementShipTime, updateShipTime);
 
 const startOfPhoneMinute = () => Date.now() - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
 
@@ -36,8 +39,7 @@ export const createClockWatch = () => {
 
     /** Returns true for the first answer since the start. */
     follow(action: AppAction): boolean {
-      if (updateShipTime.match(action) || incrementShipTime.match(action))
-        lastChangedAt = startOfPhoneMinute();
+      if (changesClock(action)) lastChangedAt = startOfPhoneMinute();
       if (startWaitingFor.match(action) && action.name === SHIPTIME_REFRESH) isRequested$.next(true);
       if (doneWaitingFor.match(action) && action.name === SHIPTIME_REFRESH) isRequested$.next(false);
       if (hasAnswered || !updateShipTime.match(action)) return false;

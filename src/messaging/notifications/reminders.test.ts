@@ -119,6 +119,15 @@ test('counts the time that the phone has slept when the clock request of a wake-
   expect(pending()).toEqual([`0:29 ${TOUR}`]);
 });
 
+test('counts the sleep once when the app starts anew after it', async () => {
+  const { pending, play, request } = await startWith(table());
+  await play(refreshShipTime(true));
+  request(CLOCK_PATH).reply(shipClockAt('2031-05-04T06:00'));
+  vi.setSystemTime('2031-05-04T05:00Z');
+  await play(applicationStart(), syncNotifications());
+  expect(pending()).toEqual([MORNING.replace('3:00', '2:00'), DINNER.replace('13:15', '12:15')]);
+});
+
 test('retimes a pending reminder when the ship sets its clocks back, but never repeats one that has fired', async () => {
   const { pending, play, setClock, shownNotifications, plugin } = await startWith(table());
   vi.setSystemTime('2031-05-04T07:10Z');

@@ -36,6 +36,8 @@ export interface ShipTime {
   shipDateTime?: string;
   shipTimeMillis?: number | null;
   shipTimeZoneOffset?: number | null;
+  /** The `shipTimeMillis` of the last reply, and the phone's clock at that moment in minutes. */
+  reply?: { shipTimeMillis: number; phoneMinute: number };
 }
 
 export interface ShipState {
