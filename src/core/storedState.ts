@@ -6,6 +6,7 @@ import { FORM_NAMES } from './constants/forms';
 import { isRecord } from './helpers/records';
 import { logApp } from './log';
 import { maskSecrets, omitSecrets } from './mask';
+import { STORAGE_SAVINGS, ticketedEventIds } from './storageSavings';
 
 const ENTRY = 'persist:root';
 const GATHER_MS = 1000;
@@ -75,15 +76,39 @@ const trimSlice = (name: string, slice: unknown) => OMISSIONS[name]?.((slice ?? 
 let pending: Tree | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let hasFailed = false;
+/** How many steps of the savings have been needed since the start. Each start tries again to store everything. */
+let savingSteps = 0;
 /** The JSON of each slice as it was last written, so that an unchanged slice is not serialized again. */
-const written = new Map<string, { slice: unknown; text: string }>();
+const written = new Map<string, { slice: unknown; tickets: string; text: string }>();
 
-const toText = (name: string, slice: unknown): string => {
+const toText = (name: string, slice: unknown, ticketed: readonly unknown[]): string => {
+  const tickets = ticketed.join();
   const last = written.get(name);
-  if (last && last.slice === slice) return last.text;
-  const text = JSON.stringify(trimSlice(name, slice)) ?? 'null';
-  written.set(name, { slice, text });
+  if (last && last.slice === slice && last.tickets === tickets) return last.text;
+  const stored = STORAGE_SAVINGS.slice(0, savingSteps).reduce(
+    (rest, savings) => savings[name]?.(rest as Slice, ticketed) ?? rest,
+    trimSlice(name, slice),
+  );
+  const text = JSON.stringify(stored) ?? 'null';
+  written.set(name, { slice, tickets, text });
   return text;
+};
+
+/** Writes as much as fits. A failed write leaves the older entry in place. */
+const writeEntry = (tree: Tree): void => {
+  const ticketed = ticketedEventIds(tree);
+  const members = Object.entries(tree).map(
+    ([name, slice]) => `${JSON.stringify(name)}:${toText(name, slice, ticketed)}`,
+  );
+  try {
+    localStorage.setItem(ENTRY, `{${members.join(',')}}`);
+  } catch (error) {
+    const savings = STORAGE_SAVINGS[savingSteps];
+    if (!savings) throw error;
+    savingSteps++;
+    for (const name of Object.keys(savings)) written.delete(name);
+    writeEntry(tree);
+  }
 };
 
 const logOnce = (error: unknown) => {
@@ -91,16 +116,16 @@ const logOnce = (error: unknown) => {
   hasFailed = true;
 };
 
-/** Writes the pending changes. If the storage is full, the app keeps running and tries again with the next change. */
+/**
+ * Writes the pending changes. If not even the smallest state fits into the storage, the app keeps running and tries
+ * again with the next change.
+ */
 export const flushStoredState = () => {
   clearTimeout(timer);
   timer = undefined;
   if (!pending) return;
   try {
-    const members = Object.entries(pending).map(
-      ([name, slice]) => `${JSON.stringify(name)}:${toText(name, slice)}`,
-    );
-    localStorage.setItem(ENTRY, `{${members.join(',')}}`);
+    writeEntry(pending);
     pending = null;
     hasFailed = false;
   } catch (error) {

@@ -13,7 +13,6 @@ import { cruise } from '~/state/cruise';
 import { settledFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { userScheduleInput } from '~/state/voyage/schedule';
-import { cruiseAllEvents } from '~/state/voyage/shipEvents';
 
 /** The waiting names of the requests that bring itinerary, programme and schedule. */
 export const VOYAGE_DAY_LOADS: readonly string[] = [
@@ -33,11 +32,14 @@ export const hasNoCruise = (state: RootState) => {
   );
 };
 
-/** Whether no programme has ever arrived. Before sailing none is expected. */
+/**
+ * Whether no programme has ever arrived. Before sailing none is expected. `allCruiseEvents` does not tell: a full
+ * storage keeps only the events of the guest's tickets there.
+ */
 export const isProgrammeMissing = (state: RootState) =>
   settledFeatureState(state) !== 'AUTHENTICATED' &&
   !cruise(state)?.hasLoadedEvents &&
-  !cruiseAllEvents(state)?.length;
+  !cruise(state)?.eventActivities?.length;
 
 /** Whether no schedule has ever loaded. This must not be shown as an empty day. */
 export const isScheduleMissing = (state: RootState) =>
