@@ -112,7 +112,7 @@ export const benchStart = async (bench: Bench): Promise<void> => {
   const compared = (time = Number.NaN) =>
     `${inMilliseconds(time)}, ${(time / bareTime).toFixed(2)} times a bare page`;
   console.log(
-    `Start to a signed-in guest's home that answers taps, with a full voyage stored: ${compared(home?.uncovered)} (${inMilliseconds(bareTime)}); aim: at most 3`,
+    `Start to a signed-in guest's home that answers taps, with a full voyage stored: ${compared(home?.uncovered)} (${inMilliseconds(bareTime)})`,
   );
   console.log(`  until that home is drawn, still under its loading overlay: ${compared(home?.drawn)}`);
   console.log(`  signed out, until the landing acts on taps: ${compared(landing?.uncovered)}`);
