@@ -6,14 +6,17 @@ import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { flattenObject, withoutKey } from '~/core/helpers/records';
-import { omitSecrets } from '~/core/mask';
+import { MASK, omitSecrets } from '~/core/mask';
 import { isOnShipNetwork } from '~/state/app';
 import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 import { checkedOwner, type KeycardOwner, keycardPath } from './keycardPath';
 
-/** The date of birth is a credential of the keycard sign-in, so it is left out of analytics. */
-const reportable = (user: UserRecord) => withoutKey(flattenObject(omitSecrets(user)), 'birthDate');
+/** The date of birth and the keycard's number, which is the user name, are credentials of this sign-in. */
+const reportable = (user: UserRecord) => ({
+  ...withoutKey(flattenObject(omitSecrets(user)), 'birthDate'),
+  userName: MASK,
+});
 
 export const simpleLogin = createRequestEpic({
   name: 'simpleLogin',

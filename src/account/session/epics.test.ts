@@ -93,19 +93,20 @@ describe('with the keycard', () => {
     });
   });
 
-  test('grants limited access, and reports neither token nor date of birth', () => {
+  test('grants limited access, and reports neither token nor credentials', () => {
     const { dispatch, request, read, logEvent } = startStore({ past: aboard });
     dispatch(simpleLoginAction({ form: 'SIMPLE_LOGIN_VERIFY_DETAILS', key: '7042010010', secret }));
     expect(request(SIGN_IN).options).toMatchObject({
       headers: { 'Client-Id': 'keyCard' },
       body: 'key=7042010010&secret=7042%3A1970-03-05',
     });
-    request(SIGN_IN).reply({ ...ann, ssoRefreshToken: 's1', roles: ['KEYCARD_GUEST_LOGGED_IN'] });
+    const details = { ...ann.details, userName: '7042010010' };
+    request(SIGN_IN).reply({ ...ann, details, ssoRefreshToken: 's1', roles: ['KEYCARD_GUEST_LOGGED_IN'] });
     expect(read(userAuthType)).toBe('AUTHENTICATED_SIMPLE');
     expect(logEvent).toHaveBeenCalledWith('SIMPLE_LOGIN_SUCCESS', {
       principal: '1001',
       roles: ['KEYCARD_GUEST_LOGGED_IN'],
-      userName: 'ann@example.com',
+      userName: '***',
       bookings: ann.details.bookings,
     });
   });

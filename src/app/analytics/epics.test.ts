@@ -3,7 +3,7 @@ import { applicationStart, locationChanged, updateNetworkState } from '~/core/ac
 import { getPartySuccess } from '~/core/actions/bookings';
 import { diningReservationFailure, diningReservationSuccessOnShip } from '~/core/actions/dining';
 import { caughtErrorBoundary, epicFailure } from '~/core/actions/errors';
-import { loginSuccess, logoutSuccess, startLogin } from '~/core/actions/session';
+import { loginSuccess, logoutSuccess, simpleLoginAction, startLogin } from '~/core/actions/session';
 import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import { startEpics } from '~/core/epics/testing/startEpics';
 import { startStore } from '../testing/startStore';
@@ -45,6 +45,16 @@ describe('the reports of errors', () => {
     });
     expect(Math.max(...Object.values(report as Record<string, string>).map(text => text.length))).toBe(100);
     expect(JSON.stringify(push.logEvent.mock.calls)).not.toContain('hunter22');
+  });
+
+  test('name a failed keycard sign-in without the number of the keycard', () => {
+    const { dispatch, request } = startStore({ past, phone });
+    dispatch(simpleLoginAction({ form: 'SIMPLE_LOGIN_VERIFY_DETAILS', key: '7042010010', secret: '7042:x' }));
+    request(SIGN_IN).fail({ message: 'Unauthorized', status: 401 });
+    expect(reported('HANDLED_EPIC_ERROR')).toMatchObject({
+      source: 'error/epicError-simpleLogin',
+      action: expect.stringContaining('"form":"SIMPLE_LOGIN_VERIFY_DETAILS","key":"***"'),
+    });
   });
 
   test('name an epic or a screen that broke', () => {
