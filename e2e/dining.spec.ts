@@ -20,40 +20,55 @@ const tablesAt = ({ world }: Simulator, restaurantKey: string, userID = '1001') 
     .filter(({ data, guests }) => data.restaurantKey === restaurantKey && guests.includes(userID))
     .map(({ date, data }) => `${date} ${data.time} for ${data.totalGuests}`);
 
-for (const DINING_UI_UPDATE of [false, true]) {
-  for (const X_DINING of [false, true]) {
-    test(`Ann reads the menu and reserves (day picker: ${DINING_UI_UPDATE}, extra dining: ${X_DINING})`, async ({
-      app,
-      page,
-      simulator,
-    }) => {
-      const date = goAboard(simulator, {
-        DINING_UI_UPDATE,
-        X_DINING,
-        DINING_PURCHASE_PRECRUISE: DINING_UI_UPDATE,
-      });
-      await app.signIn();
-      await openRestaurant(page, 'Trattoria Velmo');
-      const menu = page.context().waitForEvent('request', request => request.url().includes('.pdf'));
-      await button(page, 'Dinner Menu').click();
-      expect((await menu).url()).toContain('trattoria-velmo-dinner.pdf?download=inline');
+// Requests carry plain digits whatever the phone's language, and the guest reads times in that language.
+for (const [locale, time] of [
+  ['en-US', '6:30 PM'],
+  ['ar-EG-u-nu-arab', '٦:٣٠ م'],
+] as const) {
+  test.describe(`on a phone set to ${locale}`, () => {
+    test.use({ locale });
+    const shownTime = time.replace(' ', '\\s');
 
-      await button(page, 'Reserve Now: Trattoria Velmo').click();
-      if (DINING_UI_UPDATE) await button(page, '6:30 PM').click();
-      else await page.getByLabel('Select available time').selectOption({ index: 1 });
-      await button(page, 'Confirm Reservation').dblclick();
+    for (const DINING_UI_UPDATE of [false, true]) {
+      for (const X_DINING of [false, true]) {
+        test(`Ann reads the menu and reserves (day picker: ${DINING_UI_UPDATE}, extra dining: ${X_DINING})`, async ({
+          app,
+          page,
+          simulator,
+        }) => {
+          const date = goAboard(simulator, {
+            DINING_UI_UPDATE,
+            X_DINING,
+            DINING_PURCHASE_PRECRUISE: DINING_UI_UPDATE,
+          });
+          await app.signIn();
+          await openRestaurant(page, 'Trattoria Velmo');
+          const menu = page.context().waitForEvent('request', request => request.url().includes('.pdf'));
+          await button(page, 'Dinner Menu').click();
+          expect((await menu).url()).toContain('trattoria-velmo-dinner.pdf?download=inline');
 
-      await expect(page.getByRole('heading', { name: 'Your booking has been confirmed!' })).toBeVisible();
-      await expect(page.getByRole('main')).toContainText(/Time: 6:30\sPM.*Price: \$59To cancel/);
-      expect(tablesAt(simulator, 'trattoriavelmo').filter(table => table >= date)).toEqual([
-        `${date} 18:30 for 2`,
-      ]);
-      await app.open('/itinerary');
-      await expect(page.getByRole('listitem').filter({ hasText: 'Trattoria Velmo' })).toContainText(
-        /6:30\sPM/,
-      );
-    });
-  }
+          await button(page, 'Reserve Now: Trattoria Velmo').click();
+          if (DINING_UI_UPDATE) await button(page, time).click();
+          else await page.getByLabel('Select available time').selectOption({ index: 1 });
+          await button(page, 'Confirm Reservation').dblclick();
+
+          await expect(page.getByRole('heading', { name: 'Your booking has been confirmed!' })).toBeVisible();
+          await expect(page.getByRole('main')).toContainText(
+            new RegExp(`Time: ${shownTime}.*Price: \\$59To cancel`),
+          );
+          expect(tablesAt(simulator, 'trattoriavelmo').filter(table => table >= date)).toEqual([
+            `${date} 18:30 for 2`,
+          ]);
+          await app.open('/itinerary');
+          await button(page, 'Select events date').click();
+          await button(page, 'Select & close').click();
+          await expect(page.getByRole('listitem').filter({ hasText: 'Trattoria Velmo' })).toContainText(
+            new RegExp(shownTime),
+          );
+        });
+      }
+    }
+  });
 }
 
 test('after a lost answer the choices stay, and a second try books no second table', async ({

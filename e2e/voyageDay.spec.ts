@@ -79,16 +79,21 @@ test.describe('the planner', () => {
     await expect(page.getByText('A cable car climbs')).not.toBeAttached();
   });
 
-  test('before sailing a guest finds the flight of her land tour', async ({ app, page, simulator }) => {
-    simulator.world.place = 'ashore';
-    await app.openSignedIn('/events', 'dora@example.com');
-    await expect(page.getByText('Come back closer to your cruise')).toBeVisible();
-    await page.getByRole('tab', { name: 'My Itinerary' }).click();
-    await app.restart();
-    await button(page, 'Day 10').click();
-    await expect(page.getByRole('listitem').filter({ hasText: 'Seattle to Denver' })).toContainText(
-      '3:05 PM',
-    );
+  // The server writes the flight's time in English, as "3:05 PM".
+  test.describe('on a Spanish phone', () => {
+    test.use({ locale: 'es-ES' });
+
+    test('before sailing a guest finds the flight of her land tour', async ({ app, page, simulator }) => {
+      simulator.world.place = 'ashore';
+      await app.openSignedIn('/events', 'dora@example.com');
+      await expect(page.getByText('Come back closer to your cruise')).toBeVisible();
+      await page.getByRole('tab', { name: 'My Itinerary' }).click();
+      await app.restart();
+      await button(page, 'Day 10').click();
+      await expect(page.getByRole('listitem').filter({ hasText: 'Seattle to Denver' })).toContainText(
+        '15:05',
+      );
+    });
   });
 
   test('a guest without a booking reads the programme, and is asked for the booking to add', async ({

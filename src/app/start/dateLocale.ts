@@ -1,11 +1,9 @@
 import { Settings } from 'luxon';
-import { logApp } from '~/core/log';
 
-/** Tells Luxon the phone's locale. Its own lookup creates a date formatter, which delays the first screen. */
+/**
+ * Makes Luxon write and read patterns in English on every phone, as the servers do. Without a locale of its own, it
+ * would take over the phone's digits and calendar, and would create a date formatter, which delays the first screen.
+ */
 export const setDateLocale = () => {
-  try {
-    Settings.defaultLocale = new Intl.Locale(navigator.language).baseName;
-  } catch (error) {
-    logApp('The language of the phone is no valid locale', error);
-  }
+  Settings.defaultLocale = 'en-US';
 };

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { formatTime, parseIsoUtc } from '~/core/helpers/dates';
+import { formatTime, mediumDate, parseIsoUtc } from '~/core/helpers/dates';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -16,10 +16,7 @@ const toDateTimeUtc = (moment: Moment) => {
     : DateTime.fromMillis(milliseconds, { zone: 'utc' });
 };
 
-export const passDate = (moment: Moment) => {
-  const date = toDateTimeUtc(moment);
-  return date.isValid ? date.toLocaleString(DateTime.DATE_MED) : '';
-};
+export const passDate = (moment: Moment) => mediumDate(toDateTimeUtc(moment));
 
 export const passTime = (moment: Moment) => formatTime(toDateTimeUtc(moment));
 

@@ -1,4 +1,4 @@
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { formatIsoDate } from '~/core/helpers/dates';
 import { formatFullName, titleCase } from '~/core/helpers/text';
 import { lookupTable } from '~/data/lookupTable';
 import { formatMessage } from '~/messages/format';
@@ -30,7 +30,6 @@ interface DocumentOnFileCardProps {
 
 export const DocumentOnFileCard = ({ guest, dateFormat, onEdit }: DocumentOnFileCardProps) => {
   const { documentType = '', issueCountryName, expirationDate } = documentOnFile(guest) ?? {};
-  const expiry = parseIsoUtc(expirationDate ?? '');
   return (
     <div>
       <Body2 align="center" margin="0 0 1.25rem">
@@ -46,7 +45,7 @@ export const DocumentOnFileCard = ({ guest, dateFormat, onEdit }: DocumentOnFile
         <Detail label={messages.issueCountryCode} align="right">
           {titleCase(issueCountryName ?? '')}
         </Detail>
-        <Detail label={messages.expirationDate}>{expiry.isValid && expiry.toLocaleString(dateFormat)}</Detail>
+        <Detail label={messages.expirationDate}>{formatIsoDate(expirationDate, dateFormat)}</Detail>
         <Detail label={messages.documentStatus} align="right">
           {titleCase(
             formatMessage(guest.passportConfirmed ? messages.documentVerified : messages.NotVerified),

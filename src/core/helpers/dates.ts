@@ -13,7 +13,7 @@ export const toDateTime = (value: DateTime | string): DateTime =>
 
 /** Formats a time as "9:30 AM" in its own zone. A missing or invalid time gives an empty string. */
 export const formatTime = (moment: DateTime | null | undefined): string =>
-  moment?.isValid ? moment.toLocaleString(DateTime.TIME_SIMPLE) : '';
+  formatIsoDate(moment, DateTime.TIME_SIMPLE);
 
 /** Whether two date-times fall on the same calendar day. It is false when one is missing. */
 export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
@@ -37,18 +37,31 @@ export const getCountdown = (isoDate: string, units: readonly TimeUnit[]) => {
   return Object.fromEntries(whole) as Partial<Record<TimeUnit, number>>;
 };
 
-/** Formats an ISO or compact date of the servers without shifting it; an unreadable one gives the empty string. */
-export const formatIsoDate = (
-  text: string | undefined,
-  format: string | Intl.DateTimeFormatOptions = 'MMM d, yyyy',
-): string => {
-  const date = parseIsoUtc(text ?? '');
-  if (!date.isValid) return '';
-  return typeof format === 'string' ? date.toFormat(format) : date.toLocaleString(format);
+let phoneLocale: string | undefined;
+
+/** The phone's language, with its digits and calendar. Looking it up is slow, so this waits until a text needs it. */
+const getPhoneLocale = () => {
+  phoneLocale ??= new Intl.DateTimeFormat().resolvedOptions().locale;
+  return phoneLocale;
 };
 
-export const fullDate = (iso?: string) => formatIsoDate(iso, DateTime.DATE_FULL);
-export const mediumDate = (iso?: string) => formatIsoDate(iso, DateTime.DATE_MED);
+/**
+ * Formats a date-time, or an ISO or compact date of the servers, without shifting it; an unreadable one gives the empty
+ * string. A pattern gives English on every phone, and Luxon's formats follow the phone's language.
+ */
+export const formatIsoDate = (
+  value: DateTime | string | null | undefined,
+  format: string | Intl.DateTimeFormatOptions = 'MMM d, yyyy',
+): string => {
+  const date = toDateTime(value ?? '');
+  if (!date.isValid) return '';
+  return typeof format === 'string'
+    ? date.toFormat(format)
+    : date.toLocaleString(format, { locale: getPhoneLocale() });
+};
+
+export const fullDate = (date?: DateTime | string) => formatIsoDate(date, DateTime.DATE_FULL);
+export const mediumDate = (date?: DateTime | string) => formatIsoDate(date, DateTime.DATE_MED);
 export const monthAndDay = (iso?: string) => formatIsoDate(iso, { month: 'long', day: 'numeric' });
 export const simpleTime = (iso?: string) => formatIsoDate(iso, DateTime.TIME_SIMPLE);
 

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { INBOX_TYPE_MARKETING_OFFER, type InboxType, isInboxMessageType } from '~/core/constants/inbox';
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { mediumDate, parseIsoUtc } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { createSelector } from '~/state/createSelector';
@@ -30,7 +30,7 @@ const withOffer = (message: ListedMessage, today: number): ListedMessage => {
 
 const dayLabel = ({ displayTime }: TimedInboxMessage, today: number) => {
   const day = parseIsoUtc(displayTime).startOf('day');
-  return day.toMillis() === today ? formatMessage(messages.today) : day.toLocaleString(DateTime.DATE_MED);
+  return day.toMillis() === today ? formatMessage(messages.today) : mediumDate(day);
 };
 
 /** The inbox by day, newest first. An inbox that holds only survey reminders counts as empty. */

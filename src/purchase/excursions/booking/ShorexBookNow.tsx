@@ -1,10 +1,10 @@
-import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
 import { getGatewayInfo } from '~/core/actions/purchase';
 import { shorexClearErrors } from '~/core/actions/shorex';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
+import { mediumDate } from '~/core/helpers/dates';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { LifeRingScreen } from '~/frame/errors/LifeRingScreen';
 import { withErrorBoundary } from '~/frame/errors/withErrorBoundary';
@@ -25,12 +25,7 @@ function BookingPage() {
   const { excursion, ...lookup } = useExcursion();
   const { party, isPreCruise, ...partyLoad } = useParty();
   const date = excursion?.departure.dateDprt;
-  usePageTitle(
-    messages.bookNow,
-    excursion?.nameExcursion,
-    date?.toLocaleString(DateTime.DATE_MED),
-    messages.shoreExcursion,
-  );
+  usePageTitle(messages.bookNow, excursion?.nameExcursion, mediumDate(date), messages.shoreExcursion);
 
   useEffect(() => {
     dispatch(shorexClearErrors());

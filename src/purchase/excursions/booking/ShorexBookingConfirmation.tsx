@@ -1,9 +1,9 @@
-import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Link as RouteLink } from 'wouter';
 import { navigatePush } from '~/core/actions/navigation';
 import { shorexPendingClear } from '~/core/actions/shorex';
+import { fullDate } from '~/core/helpers/dates';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
@@ -40,7 +40,7 @@ function Confirmation({ pending, guestNames = [], totalPrice }: PendingShorexRes
         })}
         details={{
           title: nameExcursion,
-          date: departure.dateDprt.toLocaleString(DateTime.DATE_FULL),
+          date: fullDate(departure.dateDprt),
           time: formatUiTextTime(departure),
           location: departure.meetingPoint,
           guests: guestNames,

@@ -1,10 +1,10 @@
-import { DateTime } from 'luxon';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
 import { changeFormField } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { mediumDate } from '~/core/helpers/dates';
 import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -107,10 +107,7 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
       <Fields $gap="1rem">
         <H2 component="h1">{excursion.nameExcursion}</H2>
         <FormError error={error} formName={FORM} />
-        <LabelValue
-          label={formatMessage(messages.date)}
-          value={departure.dateDprt.toLocaleString(DateTime.DATE_MED)}
-        />
+        <LabelValue label={formatMessage(messages.date)} value={mediumDate(departure.dateDprt)} />
         <ExcursionPricing excursion={excursion} />
         <WeightNotes excursion={excursion} />
         {rows.some(({ status }) => status === 'OVERLAPPED') && (

@@ -1,9 +1,10 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateBack } from '~/core/actions/navigation';
 import { startShorexBookingCancellation } from '~/core/actions/shorex';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { mediumDate } from '~/core/helpers/dates';
 import { formatPrice, sumOf } from '~/core/helpers/numbers';
 import { formatFullName } from '~/core/helpers/text';
 import { useRouteState } from '~/frame/routes/useRouteState';
@@ -91,7 +92,7 @@ function CancellationForm({ excursion, party, bookings }: CancellationFormProps)
         <Info>
           <RefundDetails
             dateLabel={formatMessage(messages.date)}
-            date={departure.dateDprt.toLocaleString(DateTime.DATE_MED)}
+            date={mediumDate(departure.dateDprt)}
             refundLabel={formatMessage(messages.refundAmount)}
             refund={formatPrice(totalRefund)}
           />

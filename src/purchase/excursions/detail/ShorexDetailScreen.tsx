@@ -1,9 +1,8 @@
-import { DateTime } from 'luxon';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { shorexImagesActions } from '~/core/actions/shorex';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
-import { isSameDay } from '~/core/helpers/dates';
+import { isSameDay, mediumDate } from '~/core/helpers/dates';
 import { formatUiTextTime, getActivityLevel } from '~/core/helpers/shorexTexts';
 import { BRAND_LOGOS } from '~/data/images';
 import { useRouteState } from '~/frame/routes/useRouteState';
@@ -83,11 +82,7 @@ function ShorexDetailContent({ excursion }: { excursion: DatedShorex }) {
 export function ShorexDetailScreen() {
   const { excursion, ...lookup } = useExcursion();
   const isLoadingPictures = useSelector(isWaitingFor(shorexImagesActions.fetchShorexImageUrls.type));
-  usePageTitle(
-    excursion?.nameExcursion,
-    excursion?.departure.dateDprt.toLocaleString(DateTime.DATE_MED),
-    messages.shoreExcursion,
-  );
+  usePageTitle(excursion?.nameExcursion, mediumDate(excursion?.departure.dateDprt), messages.shoreExcursion);
 
   if (!excursion) return <MissingDataPage {...lookup} />;
   return (

@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
 import { Fragment } from 'react';
 import { getUnescoIconUrl } from '~/core/helpers/contentUrls';
+import { fullDate } from '~/core/helpers/dates';
 import { formatUiTextTime, getActivityLevel } from '~/core/helpers/shorexTexts';
 import { truncateWords } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
@@ -96,7 +96,7 @@ export function ExcursionDetails(props: ExcursionDetailsProps) {
       {!(condensed && note) && <ExcursionDescription {...props} />}
       {!condensed && (
         <>
-          {line(messages.date, departure.dateDprt.toLocaleString(DateTime.DATE_FULL))}
+          {line(messages.date, fullDate(departure.dateDprt))}
           {line(messages.activityLevel, formatMessage(getActivityLevel(excursion.codeActivityLevel)))}
           {line(messages.duration, durationText(departure.nbrDuration))}
         </>
