@@ -227,6 +227,27 @@ describe('throttling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
   });
 
+  test.each([{ time: 60_000 }, { throttleUrlTime: true }])(
+    'an action that outdates the replies ends the throttle %o, and aborts a running request',
+    throttle => {
+      const { dispatch, requests, emitted } = startEpics([
+        createRequestEpic({ ...tides, outdatedBy: [leaveTides], options: { throttle } }),
+      ]);
+      dispatch(loadTides('AMS'));
+      requests[0]?.reply([]);
+      seconds(1);
+      dispatch(loadTides('AMS'));
+      expect(requests).toHaveLength(1);
+      for (const _time of [1, 2]) {
+        dispatch(leaveTides());
+        dispatch(loadTides('AMS'));
+      }
+      requests[1]?.reply([1]);
+      requests[2]?.reply([2]);
+      expect(emitted.filter(tidesLoaded.match)).toEqual([tidesLoaded('AMS', []), tidesLoaded('AMS', [2])]);
+    },
+  );
+
   const recentReplies = createContentRequestEpic({
     name: 'getTides',
     triggeringActions: [loadTides],

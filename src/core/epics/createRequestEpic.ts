@@ -3,6 +3,7 @@ import {
   catchError,
   concat,
   defer,
+  EMPTY,
   filter,
   groupBy,
   merge,
@@ -41,8 +42,11 @@ export const createRequestEpic =
     const { time, leading = true, trailing = false, untilFailure, throttleUrlTime } = options.throttle ?? {};
 
     const isTrigger = matchesOneOf(config.triggeringActions);
+    const outdatedBy = config.outdatedBy ?? [];
+    const isOutdating = matchesOneOf(outdatedBy);
     const isCancelling = matchesOneOf([
       ...(config.cancellingActions ?? []),
+      ...outdatedBy,
       ...(isTrigger(logout()) ? [] : [logout]),
     ]);
 
@@ -67,7 +71,8 @@ export const createRequestEpic =
     /** A sign-out ends the current throttle window and drops its trailing action. */
     const throttled = (trigger$: Observable<Action>, failed$: Observable<void>) => {
       if (time === 0) return trigger$;
-      const window$ = untilFailure ? merge(timer(throttleMs), failed$) : timer(throttleMs);
+      const outdated$ = seen$.pipe(filter(isOutdating));
+      const window$ = merge(timer(throttleMs), outdated$, untilFailure ? failed$ : EMPTY);
       return seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),
@@ -109,7 +114,7 @@ export const createRequestEpic =
 
     return action$.pipe(
       tap(action => {
-        if (emptiesStore(action)) recentPaths.forget();
+        if (emptiesStore(action) || isOutdating(action)) recentPaths.forget();
         seen$.next(action);
       }),
       filter(isTrigger),

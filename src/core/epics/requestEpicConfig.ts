@@ -90,6 +90,11 @@ interface EpicConfig<Creator extends ActionMatcher, Reply> extends RequestConfig
 }
 
 export interface RequestEpicConfig<Creator extends ActionMatcher, Reply> extends EpicConfig<Creator, Reply> {
+  /**
+   * These actions make earlier replies out of date. They abort a running request and end the throttle, so the next
+   * trigger passes.
+   */
+  outdatedBy?: readonly ActionMatcher[];
   options?: TriggerOptions<ActionOf<Creator>> & { throttle?: Throttle };
 }
 
