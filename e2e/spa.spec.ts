@@ -3,6 +3,7 @@ import { isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { payByCard } from './payment';
+import { onPhone } from './phone';
 import { button, day, goTo, heading, slot } from './steps';
 
 // West of Greenwich, a day that the server writes as midnight UTC is still the day before.
@@ -151,6 +152,41 @@ test.describe('on a phone', () => {
     await expect(heading(page, 'Seashell Manicure')).toBeVisible();
     await expect(page.getByText('No treatments available at this time.')).toBeVisible();
     await expect(day(page, 2)).toHaveAccessibleName(/No treatments available/);
+  });
+});
+
+test.describe('on a phone that goes offline', () => {
+  test.use({ phone: 'iOS' });
+
+  test('a payment whose answer was lost shows in the itinerary as soon as the network is back', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const { world, traffic } = simulator;
+    world.flags = createFlags({ PROMOTIONS: false });
+    const isEmpty = page.getByText('No activities for the day').first();
+    await app.openSignedIn('/itinerary', 'dora@example.com');
+    await expect(isEmpty).toBeVisible();
+    await goTo(page, '/spa/massagetherapies/101/book');
+    await day(page, 2).click();
+    await slot(page, '10:00 am').click();
+    await button(page, 'Confirm Booking').click();
+    // The answer is held back until the phone is offline.
+    traffic.planned.push({ path: '/purchase', method: 'POST', times: 1, lose: true, stall: 3000 });
+    await payByCard(page);
+    await expect.poll(() => world.shop.payments.length).toBe(1);
+    world.place = 'offline';
+    await onPhone(page, 'connect', 'none');
+
+    await button(page, 'Go to My Itinerary').click();
+    await app.restart();
+    await button(page, 'Day 2').click();
+    await expect(page.getByText('unable to load')).toBeVisible();
+    await expect(isEmpty).toBeHidden();
+    world.place = 'ashore';
+    await onPhone(page, 'connect', 'cellular');
+    await expect(page.getByRole('listitem').filter({ hasText: 'Deep Sea Massage' })).toBeVisible();
   });
 });
 

@@ -13,7 +13,7 @@ import { notifications, reminderDueTimes } from '~/messaging/notifications/reduc
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import { offers } from '~/purchase/offers/reducer';
 import { userItinerary } from '~/voyage/itinerary/reducer';
-import { hasLoadedSchedule, schedule } from '~/voyage/schedule/reducer';
+import { hasLoadedSchedule, isScheduleOutdated, schedule } from '~/voyage/schedule/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
 
 /** The `account` slice: everything that belongs to the signed-in guest. */
@@ -27,6 +27,7 @@ export const account = combineReducers({
   hasConnectedToShip,
   hasLoadedSchedule,
   invoice,
+  isScheduleOutdated,
   itinerary: userItinerary,
   notifications,
   olci,

@@ -13,6 +13,8 @@ export const populateUserSchedule = defineAction(
   ACTION_TYPES.POPULATE_USER_SCHEDULE,
   (schedule: unknown) => ({ schedule }),
 );
+/** A booking got no answer, so the schedule may lack it. A payment has `paymentOutcomeUnknown`. */
+export const bookingOutcomeUnknown = createAction('schedule/bookingOutcomeUnknown');
 export const scheduleRefreshFailure = defineAction(ACTION_TYPES.SCHEDULE_REFRESH_FAILURE, withError);
 /** What the guest has bought for the next voyage. */
 export const populatePreCruiseSchedule = createAction<{ userSchedule?: unknown; guests?: unknown }>(

@@ -206,6 +206,8 @@ export interface AccountState {
   hasConnectedToShip: boolean;
   hasLoadedSchedule: boolean;
   invoice: Invoice | null;
+  /** The schedule may lack a booking whose answer was lost. */
+  isScheduleOutdated: boolean;
   itinerary: readonly ItineraryDay[];
   /** Where a tap on a notification leads, by the notification's id. */
   notifications: Readonly<Record<string, string | undefined>>;

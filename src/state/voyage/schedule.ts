@@ -32,6 +32,9 @@ import { withEventTimes } from './shipEvents';
 export const userScheduleInput = (state: RootState): Partial<Schedule> | undefined =>
   account(state)?.schedule;
 
+/** Whether the schedule may lack a booking whose answer was lost. */
+export const isScheduleOutdated = (state: RootState) => account(state)?.isScheduleOutdated ?? false;
+
 export const isDailyPlannerEnabled = isFeatureOn('DAILY_PLANNER');
 /** The planner's item that is about to be removed. */
 export const dailyPlannerRemoveId = (state: RootState) => app(state)?.dailyPlanner?.idToRemove;

@@ -12,7 +12,7 @@ import { nextUpcomingBooking } from '~/state/account/bookings';
 import { cruise } from '~/state/cruise';
 import { settledFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
-import { userScheduleInput } from '~/state/voyage/schedule';
+import { isScheduleOutdated, userScheduleInput } from '~/state/voyage/schedule';
 
 /** The waiting names of the requests that bring itinerary, programme and schedule. */
 export const VOYAGE_DAY_LOADS: readonly string[] = [
@@ -41,10 +41,15 @@ export const isProgrammeMissing = (state: RootState) =>
   !cruise(state)?.hasLoadedEvents &&
   !cruise(state)?.eventActivities?.length;
 
-/** Whether no schedule has ever loaded. This must not be shown as an empty day. */
-export const isScheduleMissing = (state: RootState) =>
+const hasNoSchedule = (state: RootState) =>
   !account(state)?.hasLoadedSchedule &&
   Object.values(userScheduleInput(state) ?? {}).every(items => items.length === 0);
+
+/**
+ * Whether no schedule has ever loaded, or it may lack a booking. A day without bookings must then not be shown as
+ * empty.
+ */
+export const isScheduleMissing = (state: RootState) => hasNoSchedule(state) || isScheduleOutdated(state);
 
 /** Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. */
 export const useVoyageDayLoad = () => {

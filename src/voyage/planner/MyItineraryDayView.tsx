@@ -64,8 +64,9 @@ const MyItineraryDayContent = ({ date, days }: DayProps) => {
     <>
       <ItineraryDayCard date={date} days={days}>
         {active.length > 0 && <SectionTitle message={messages.plannedActivities} />}
-        {active.length === 0 && (isMissing ? <NotLoaded /> : <NoActivities />)}
+        {active.length === 0 && !isMissing && <NoActivities />}
         <GroupedList activities={active} isMyItinerary onOptions={select} />
+        {isMissing && <NotLoaded />}
         <Divider margin="1rem 0" />
         <Body2 bold align="center" color="secondary">
           {formatMessage(messages.needToBook)}
@@ -76,7 +77,7 @@ const MyItineraryDayContent = ({ date, days }: DayProps) => {
           <RouteLink to="/spa" label={messages.spaServices} />
         </QuickLinks>
       </ItineraryDayCard>
-      {!isMissing && (
+      {(past.length > 0 || !isMissing) && (
         <DayCardFrame>
           <DayCardBody>
             <SectionTitle message={messages.pastActivities} />

@@ -6,11 +6,13 @@ import { refreshEventsSuccess } from '~/core/actions/events';
 import { drawerModalActions } from '~/core/actions/modals';
 import { dailyPlannerActions } from '~/core/actions/planner';
 import { fetchPorts } from '~/core/actions/ports';
-import { populateUserSchedule } from '~/core/actions/schedule';
+import { bookingOutcomeUnknown, populateUserSchedule, toggleItineraryView } from '~/core/actions/schedule';
 import { incrementShipTime, updateCruiseItinerary } from '~/core/actions/ship';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { ShipEventRow } from '../events/ShipEventRow';
+import { UpcomingActivity } from '../home/v2/UpcomingActivity';
+import { MyItineraryScreen } from '../itinerary/list/MyItineraryScreen';
 import { PortInfoContent } from '../ports/PortInfoContent';
 import { ABOARD, dayRecord } from '../testing/voyageDay';
 import { GroupedList } from './GroupedList';
@@ -116,6 +118,27 @@ test('an event whose add the ship has not yet decided can be added again on boar
   await expect.element(button).toBeEnabled();
   dispatch(updateNetworkState('CLOUD'));
   await expect.element(button).toBeDisabled();
+});
+
+const firstDay = { date: '2025-06-01', days: [{ date: parseIsoUtc('2025-06-01') }] };
+
+test.each([
+  { where: 'the planner', content: <MyItineraryDayView {...firstDay} /> },
+  { where: 'the list of a day', content: <MyItineraryScreen /> },
+  { where: 'the list of all days', content: <MyItineraryScreen />, past: [toggleItineraryView()] },
+  { where: 'the home card', content: <UpcomingActivity /> },
+])('after a lost answer $where calls no day empty', async ({ content, past = [] }) => {
+  const days = updateCruiseItinerary([{ date: '2025-06-01' }, { date: '2025-06-02' }]);
+  const tomorrow = { id: 7, name: 'Copper Grill', date: '2025-06-02', time: '19:30', passengers: ['1001'] };
+  const schedule = populateUserSchedule([dayRecord({ DINING: [tomorrow] })]);
+  const { dispatch } = showInApp(content, { past: [...ABOARD, days, schedule, ...past] });
+  const emptiness = page.getByText(/No activities|haven't confirmed|Nothing, yet/);
+  const booked = page.getByText('Copper Grill').elements().length;
+  await expect.element(emptiness.first()).toBeVisible();
+  dispatch(bookingOutcomeUnknown());
+  await expect.element(page.getByText('unable to load').first()).toBeVisible();
+  expect(emptiness.elements()).toEqual([]);
+  expect(page.getByText('Copper Grill').elements()).toHaveLength(booked);
 });
 
 test('a port’s description keeps the text of its links, and neither links nor scripts', async () => {

@@ -1,6 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { filter, map } from 'rxjs';
-import { precruiseToOnShipNoMatch } from '~/core/actions/app';
+import { applicationResume, precruiseToOnShipNoMatch, updateNetworkState } from '~/core/actions/app';
 import { cartActions } from '~/core/actions/cart';
 import {
   crewGetAdditionalPartySuccess,
@@ -10,7 +10,6 @@ import {
 import { diningReservationSuccessOffShip, diningReservationSuccessOnShip } from '~/core/actions/dining';
 import {
   fetchPurchasesAction,
-  paymentOutcomeUnknown,
   purchasePreCruiseCartItemSuccess,
   purchasePreCruiseExcursionSuccess,
 } from '~/core/actions/purchase';
@@ -38,9 +37,11 @@ import { isRecord, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
-import { isOnShipNetwork } from '~/state/app';
+import { isOnCloud, isOnShipNetwork } from '~/state/app';
 import { userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
+import { isScheduleOutdated } from '~/state/voyage/schedule';
+import { SCHEDULE_OUTDATED_BY } from './reducer';
 
 const asksForSchedule = isAnyOf(
   tapEventMyItinerary,
@@ -72,6 +73,7 @@ const userSchedule = {
 
 const getUserSchedule = createRequestEpic({
   ...userSchedule,
+  outdatedBy: SCHEDULE_OUTDATED_BY,
   triggeringActions: [
     throttledScheduleRefresh,
     crewGetPartySuccess,
@@ -105,6 +107,7 @@ const purchases = {
     return populatePreCruiseSchedule(reply);
   },
   waitingIdentifier: fetchPurchasesAction.type,
+  outdatedBy: SCHEDULE_OUTDATED_BY,
 };
 
 const isPreCruise = (_action: AppAction, state: RootState) => userIsPreCruise(state);
@@ -120,9 +123,8 @@ const fetchPurchases = createRequestEpic({
     // The refund may have been made although its answer was lost.
     shorexBookingCancellationFailure,
     cartActions.purchaseCartItemsSuccess,
-    paymentOutcomeUnknown,
   ],
-  // Every payment must show at once, above all one whose answer was lost.
+  // Every payment must show at once.
   options: { filter: isPreCruise, throttle: { time: 0 } },
 });
 
@@ -133,10 +135,23 @@ const throttledFetchPurchases = createRequestEpic({
   options: { filter: isPreCruise, throttle: { time: TIME_CONSTANTS.FIVE_MINUTES_MS, untilFailure: true } },
 });
 
+/**
+ * Reads an outdated schedule at once if a server is in reach, and again when the network or the guest returns. The
+ * first read often meets the same outage as the lost answer.
+ */
+const readOutdatedSchedule: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(...SCHEDULE_OUTDATED_BY, updateNetworkState, applicationResume)),
+    map(() => state$.value),
+    filter(state => isScheduleOutdated(state) && (isOnShipNetwork(state) || isOnCloud(state))),
+    map(state => (userIsPreCruise(state) ? fetchPurchasesAction() : throttledScheduleRefresh())),
+  );
+
 export const scheduleEpics: readonly AppEpic[] = [
   getUserScheduleThrottler,
   getUserSchedule,
   getPickedGuestSchedule,
   fetchPurchases,
   throttledFetchPurchases,
+  readOutdatedSchedule,
 ];

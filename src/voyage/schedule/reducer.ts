@@ -1,7 +1,12 @@
 import { createReducer, isAnyOf, type Reducer } from '@reduxjs/toolkit';
 import { diningReservationSuccessOffShip } from '~/core/actions/dining';
 import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
-import { populatePreCruiseSchedule, populateUserSchedule } from '~/core/actions/schedule';
+import { paymentOutcomeUnknown } from '~/core/actions/purchase';
+import {
+  bookingOutcomeUnknown,
+  populatePreCruiseSchedule,
+  populateUserSchedule,
+} from '~/core/actions/schedule';
 import { logoutSuccess } from '~/core/actions/session';
 import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import { eventReservationSuccess } from '~/core/actions/tickets';
@@ -40,9 +45,20 @@ export const schedule: Reducer<Schedule> = (state = EMPTY_SCHEDULE, action) => {
   return logoutSuccess.match(action) ? EMPTY_SCHEDULE : state;
 };
 
+const isLoaded = isAnyOf(populateUserSchedule, populatePreCruiseSchedule);
+
 /** Distinguishes an empty schedule from one that has never loaded. */
 export const hasLoadedSchedule = createReducer(false, builder =>
+  builder.addCase(logoutSuccess, () => false).addMatcher(isLoaded, () => true),
+);
+
+/** After each of these the schedule may lack a booking. */
+export const SCHEDULE_OUTDATED_BY = [bookingOutcomeUnknown, paymentOutcomeUnknown] as const;
+
+/** Lasts until the schedule has been read again. It is stored, because the guest may restart the app offline. */
+export const isScheduleOutdated = createReducer(false, builder =>
   builder
     .addCase(logoutSuccess, () => false)
-    .addMatcher(isAnyOf(populateUserSchedule, populatePreCruiseSchedule), () => true),
+    .addMatcher(isLoaded, () => false)
+    .addMatcher(isAnyOf(...SCHEDULE_OUTDATED_BY), () => true),
 );

@@ -2,9 +2,15 @@ import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { crewGetPartySuccess, crewPopulateUserSchedule } from '~/core/actions/crew';
-import { fetchPurchasesAction } from '~/core/actions/purchase';
-import { startScheduleRefresh, tapEventMyItinerary } from '~/core/actions/schedule';
+import { fetchPurchasesAction, paymentOutcomeUnknown } from '~/core/actions/purchase';
+import {
+  bookingOutcomeUnknown,
+  startScheduleRefresh,
+  tapEventMyItinerary,
+  throttledScheduleRefresh,
+} from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
+import { isScheduleOutdated } from '~/state/voyage/schedule';
 import { ABOARD, dayRecord, SCHEDULE_PATH, TODAY } from '../testing/voyageDay';
 import { EMPTY_SCHEDULE, mergeDaySchedule, normalizeUserSchedule } from './normalizeUserSchedule';
 
@@ -92,16 +98,66 @@ test('the schedule of a picked guest is loaded into crew mode at every pick', ()
   expect(read(state => state.account.schedule)).toEqual(EMPTY_SCHEDULE);
 });
 
+const PURCHASES_PATH = '/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/B1';
+const bookings = [{ bookingNumber: 'B1', sailDate: '20250901', disembarkationDate: '20250908' }];
+const AT_HOME = [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details: { bookings } })];
+
 test('before sailing the purchases fill the schedule, and a failed load can be repeated at once', () => {
   vi.useFakeTimers({ now: TODAY });
-  const bookings = [{ bookingNumber: 'B1', sailDate: '20250901', disembarkationDate: '20250908' }];
-  const { dispatch, request, read } = startStore({
-    past: [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details: { bookings } })],
-  });
-  const purchases = () => request('/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/B1');
+  const { dispatch, request, read } = startStore({ past: AT_HOME });
+  const purchases = () => request(PURCHASES_PATH);
   dispatch(fetchPurchasesAction());
   purchases().fail({ message: 'Down', status: 500 });
   dispatch(fetchPurchasesAction());
   purchases().reply({ userSchedule: [dayRecord({ SPA: [{ serviceId: 2 }] })], guests: [] });
   expect(read(state => state.account.schedule.SPA)).toHaveLength(1);
 });
+
+test.each([
+  {
+    what: 'the purchases',
+    past: AT_HOME,
+    network: 'CLOUD',
+    lost: paymentOutcomeUnknown(null),
+    load: fetchPurchasesAction(),
+    path: PURCHASES_PATH,
+    reply: { userSchedule: [], guests: [] },
+  },
+  {
+    what: 'the ship’s schedule',
+    past: ABOARD,
+    network: 'SHIP',
+    lost: bookingOutcomeUnknown(),
+    load: throttledScheduleRefresh(),
+    path: SCHEDULE_PATH,
+    reply: [],
+  },
+] as const)(
+  'after a lost answer the app reads $what until a newer read succeeds',
+  ({ past, network, lost, load, path, reply }) => {
+    vi.useFakeTimers({ now: TODAY });
+    const { dispatch, requests, read } = startStore({ past });
+    const reads = () => requests.filter(request => request.path === path);
+    const wait = () => vi.advanceTimersByTime(1000);
+    dispatch(load);
+    dispatch(lost);
+    // The first read may have been answered before the server took the booking.
+    reads()[0]?.reply(reply);
+    reads()[1]?.fail({ message: 'Failed to fetch' });
+    wait();
+    dispatch(load);
+    reads()[2]?.fail({ message: 'Failed to fetch' });
+    dispatch(updateNetworkState('OFFLINE'));
+    expect(read(isScheduleOutdated)).toBe(true);
+    wait();
+
+    dispatch(updateNetworkState(network));
+    expect(reads()).toHaveLength(4);
+    reads()[3]?.reply(reply);
+    expect(read(isScheduleOutdated)).toBe(false);
+    wait();
+    dispatch(load);
+    dispatch(updateNetworkState(network));
+    expect(reads()).toHaveLength(4);
+  },
+);

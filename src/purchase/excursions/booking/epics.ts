@@ -1,5 +1,5 @@
 import { navigatePush } from '~/core/actions/navigation';
-import { startScheduleRefresh } from '~/core/actions/schedule';
+import { bookingOutcomeUnknown } from '~/core/actions/schedule';
 import { shorexReservationSuccessOnShip, startShorexReservation } from '~/core/actions/shorex';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { isOutcomeUnknown } from '~/core/api/failures';
@@ -41,7 +41,7 @@ export const bookShorexEpic = createWriteEpic({
   failureActionCreator: (error, state) => [
     reportFailure(error, state, FORM_NAMES.BOOK_NOW, messages.excursionBookingNotCompleted),
     // The ship may have booked although its answer was lost. The form then shows those guests as booked.
-    isOutcomeUnknown(error) && startScheduleRefresh(),
+    isOutcomeUnknown(error) && bookingOutcomeUnknown(),
   ],
   waitingIdentifier: WAITING_KEYS.BOOK_SHOREX,
 });

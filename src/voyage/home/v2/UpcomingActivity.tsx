@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account/account';
+import { isScheduleOutdated } from '~/state/voyage/schedule';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -23,7 +24,9 @@ const Header = styled('div')({
 
 const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', gap: '1rem' });
 
+/** A schedule that may lack a booking does not tell whether the day is empty. */
 const NoActivities = () => {
+  const isOutdated = useSelector(isScheduleOutdated);
   const button = (
     <TextLinkButton link="/events">
       <Text message={messages.dailyPlanner} />
@@ -31,7 +34,7 @@ const NoActivities = () => {
   );
   return (
     <Body2 italic>
-      <Text message={messages.noActivities} values={{ button }} />
+      <Text message={isOutdated ? messages.unableToLoadContent : messages.noActivities} values={{ button }} />
     </Body2>
   );
 };

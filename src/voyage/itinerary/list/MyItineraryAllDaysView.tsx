@@ -16,6 +16,7 @@ import { ItineraryDayTimes } from '~/widgets/info/ItineraryDayTimes';
 import { Body2, Body3, H3 } from '~/widgets/typography/Typography';
 import { dayTitle } from '../dayTitle';
 import { NotLoaded } from '../NotLoaded';
+import { isScheduleMissing } from '../useVoyageDayLoad';
 import { MyItineraryEventList, type RowHandlers } from './MyItineraryEventList';
 
 /** It has no height, so that its button floats over the sticky headers. */
@@ -50,6 +51,7 @@ export const MyItineraryAllDaysView = (handlers: RowHandlers) => {
   const dispatch = useDispatch();
   const days = useSelector(eventDatePickerOptions);
   const itemsByDate = useSelector(userAllMyItineraryEvents);
+  const emptyText = useSelector(isScheduleMissing) ? messages.unableToLoadContent : messages.nothingYet;
   const todaySection = useRef<HTMLElement>(null);
 
   const hasDays = days.length > 0;
@@ -92,7 +94,7 @@ export const MyItineraryAllDaysView = (handlers: RowHandlers) => {
                 items={itemsByDate[date] ?? NO_ITEMS}
                 whenEmpty={
                   <NothingYet>
-                    <Body2>{formatMessage(messages.nothingYet)}</Body2>
+                    <Body2>{formatMessage(emptyText)}</Body2>
                   </NothingYet>
                 }
                 {...handlers}

@@ -14,7 +14,7 @@ import { settledFeatureState, settledIsSailing } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import type { DatedScheduleItem } from '~/state/types/schedule';
 import { hasEventsSelectedDate } from '~/state/voyage/events';
-import { userMyItineraryEvents } from '~/state/voyage/myItinerary';
+import { userAllMyItineraryEvents, userMyItineraryEvents } from '~/state/voyage/myItinerary';
 import { appWaitingV2 } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
@@ -50,18 +50,25 @@ const EmptyDay = () => {
   ));
 };
 
+const hasNoBookings = (state: RootState) => Object.keys(userAllMyItineraryEvents(state)).length === 0;
+
+/** What has loaded stays readable while bookings may be missing from it. */
 const Bookings = (handlers: RowHandlers) => {
   const isLoading = useSelector(isLoadingItinerary);
   const isMissing = useSelector(isScheduleMissing);
   const isDayView = useSelector(appItineraryIsDefaultView);
   const items = useSelector(userMyItineraryEvents);
+  const isEmpty = useSelector(hasNoBookings);
   const placeholders = <PlaceholderRows count={3} />;
-  if (isLoading) return placeholders;
-  if (isMissing) return <NotLoaded whileLoading={placeholders} />;
-  return isDayView ? (
-    <MyItineraryEventList items={items} whenEmpty={<EmptyDay />} {...handlers} />
-  ) : (
-    <MyItineraryAllDaysView {...handlers} />
+  if (isLoading && !isMissing) return placeholders;
+  return (
+    <>
+      {isDayView && (
+        <MyItineraryEventList items={items} whenEmpty={!isMissing && <EmptyDay />} {...handlers} />
+      )}
+      {!isDayView && !(isMissing && isEmpty) && <MyItineraryAllDaysView {...handlers} />}
+      {isMissing && <NotLoaded whileLoading={placeholders} />}
+    </>
   );
 };
 
