@@ -90,7 +90,7 @@ test.describe('signed in as Ann', () => {
     await page.goBack();
     simulator.traffic.planned.push({ path: '/create', method: 'POST', times: 1, status: 504 });
     await button(page, 'Submit Order').click();
-    await expect(page.getByTestId('error')).toContainText('problem connecting');
+    await expect(page.getByTestId('error')).toContainText('Please look at Your Orders');
     await button(page, 'Submit Order').click();
     await expect(page.getByRole('main')).toContainText('Ginger Heron on Deck 10, aft');
     expect(sent(simulator, '/create')).toHaveLength(4);

@@ -5,7 +5,6 @@ import { isOutcomeUnknown } from '~/core/api/failures';
 import type { RequestFailure } from '~/core/api/types';
 import type { FormName } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
-import type { Message } from '~/messages/types';
 import { userInfoDetails } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { appPurchasing } from '~/state/app';
@@ -26,17 +25,21 @@ export const signedInContact = (state: RootState) => {
 export const isPaymentOutcomeUnknown = (form: FormName) => (state: RootState) =>
   appPurchasing(state)?.unknownOutcomeForms.includes(form) ?? false;
 
-/** Closing a form removes its state. An open form has registered fields or, without any, its initial values. */
+/**
+ * Closing a form removes its state. An open form has registered fields or, without any, its initial values. The cart
+ * pays without submitting its form, so `reportFailure` would take that form for closed.
+ */
 const isFormOpen = (state: RootState, form: FormName) =>
   ['registeredFields', 'initial'].some(part => part in (state.form[form] ?? {}));
 
-/** Shows a failure in the form that sent the request, or as a toast when the guest has left that form. */
-export const reportFailure = (error: RequestFailure, state: RootState, form: FormName, toast: Message) =>
-  isFormOpen(state, form) ? formFailed(form, error) : openErrorToast(toast);
-
-/** Reports a failed payment in the same way. The payment may have gone through although no answer came. */
+/**
+ * Shows a failed payment in its form, or as a toast when the guest has left that form. The payment may have gone
+ * through although no answer came.
+ */
 export const reportPaymentFailure = (error: RequestFailure, state: RootState, form: FormName) => {
-  if (!isOutcomeUnknown(error)) return reportFailure(error, state, form, messages.purchaseFailed);
-  if (isFormOpen(state, form)) return paymentOutcomeUnknown(form);
+  const isOpen = isFormOpen(state, form);
+  if (!isOutcomeUnknown(error))
+    return isOpen ? formFailed(form, error) : openErrorToast(messages.purchaseFailed);
+  if (isOpen) return paymentOutcomeUnknown(form);
   return [paymentOutcomeUnknown(null), openErrorToast(messages.paymentOutcomeUnknown, { autoClose: false })];
 };

@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { cancelXDiningReservation, startDiningReservation } from '~/core/actions/dining';
+import { formSucceeded } from '~/core/actions/forms';
+import { addNotificationDestination } from '~/core/actions/notifications';
 import { startScheduleRefresh } from '~/core/actions/schedule';
 import { messages } from '~/messages/messages';
 import { userTickets } from '~/state/account/account';
@@ -27,7 +29,13 @@ const table = startDiningReservation({
 const start = (X_DINING: boolean, network: 'SHIP' | 'CLOUD' = 'SHIP') =>
   startStore({
     path: FORM_PATH,
-    past: [...aboard, party, updateNetworkState(network), ...flags({ X_DINING })],
+    past: [
+      ...aboard,
+      party,
+      updateNetworkState(network),
+      ...flags({ X_DINING }),
+      formSucceeded('RESERVE_DINING'),
+    ],
   });
 
 test.each([
@@ -63,6 +71,13 @@ test.each([
     expect(read(diningLastReservationSubmission).succeeded).toBe(true);
   },
 );
+
+test('a lost answer from the cloud causes no notification of a failed reservation', () => {
+  const { dispatch, request, actions } = start(false, 'CLOUD');
+  dispatch(table);
+  request(CLASSIC).fail({ message: '', status: 504 });
+  expect(actions.some(addNotificationDestination.match)).toBe(false);
+});
 
 test('a classic reply without a reservation id is a ticket', () => {
   const { dispatch, request, history, read } = start(false, 'CLOUD');

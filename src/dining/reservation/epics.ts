@@ -5,18 +5,21 @@ import {
   startDiningReservation,
 } from '~/core/actions/dining';
 import { epicError } from '~/core/actions/errors';
-import { formFailed } from '~/core/actions/forms';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
-import { startScheduleRefresh } from '~/core/actions/schedule';
+import { bookingOutcomeUnknown, startScheduleRefresh } from '~/core/actions/schedule';
 import { makeReservationPending } from '~/core/actions/tickets';
+import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
 import { jsonBody } from '~/core/api/requests';
+import type { FormName } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure, reportUnknownOutcome } from '~/core/epics/reportFailure';
 import type { AppEpic } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { recordOf } from '~/core/helpers/records';
 import type { ReservationError } from '~/core/helpers/reservationErrors';
+import { messages } from '~/messages/messages';
 import { principalOf, userInfoXDiningId } from '~/state/account/account';
 import { isOnShipNetwork } from '~/state/app';
 import { usesXDiningService } from '~/state/dining/diningAvailability';
@@ -33,6 +36,12 @@ const confirmationOf = ({ type: _type, ...action }: Reservation, response: Reser
   pathname: `${restaurantPath(action.restaurantKey)}/confirm` as const,
   state: { action, response },
 });
+
+/** The table may be booked although no answer came, so no `diningReservationFailure` may notify the guest. */
+const mayBeReserved = (state: RootState, form: FormName) => [
+  reportUnknownOutcome(messages.reservationOutcomeUnknown, state, form),
+  bookingOutcomeUnknown(),
+];
 
 const makeDiningReservation = createWriteEpic({
   name: 'makeDiningReservation',
@@ -55,10 +64,13 @@ const makeDiningReservation = createWriteEpic({
       : makeReservationPending({ reservationTicket: reply }),
     navigatePush(confirmationOf(action, reply)),
   ],
-  failureActionCreator: (error, _state, { form, restaurantCode, restaurantKey }) => [
-    formFailed(form, getDiningErrorMessage(error as ReservationError)),
-    diningReservationFailure({ error, restaurantCode, restaurantKey }),
-  ],
+  failureActionCreator: (error, state, { form, restaurantCode, restaurantKey }) => {
+    if (isOutcomeUnknown(error)) return mayBeReserved(state, form);
+    return [
+      reportFailure(getDiningErrorMessage(error as ReservationError), state, form),
+      diningReservationFailure({ error, restaurantCode, restaurantKey }),
+    ];
+  },
   waitingIdentifier: WAITING_KEYS.DINING_RESERVATION,
 });
 
@@ -83,7 +95,12 @@ const makeXDiningReservation = createWriteEpic({
     diningReservationSuccessOnShip({ ...action, reservationID: recordOf(reply).bookingId }),
     navigateReplace(confirmationOf(action, { ...reply, reservationID: reply.bookingId })),
   ],
-  failureActionCreator: (error, _state, { form }) => [epicError('', error), formFailed(form, error)],
+  failureActionCreator: (error, state, { form }) => [
+    epicError('', error),
+    isOutcomeUnknown(error)
+      ? mayBeReserved(state, form)
+      : reportFailure(getDiningErrorMessage(error as ReservationError), state, form, error),
+  ],
   waitingIdentifier: WAITING_KEYS.DINING_RESERVATION,
 });
 

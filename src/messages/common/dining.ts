@@ -79,6 +79,8 @@ export const dining = {
   diningReservationConfirmationNotificationMessage:
     'Your dining reservation at {restaurantName} is confirmed!',
   diningReservationFailureNotificationTitle: 'Reservation Failed',
+  reservationOutcomeUnknown:
+    'We did not get an answer, so we do not know whether your reservation went through. Please look at your itinerary before you try again.',
   diningReservationReminderMessage: 'Your dining reservation is at {time}',
   diningReservationMorningReminderMessage:
     'Your reservation at {restaurantName} is today at {time} for {partySize}. Enjoy your {meal}.',

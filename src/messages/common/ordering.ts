@@ -16,6 +16,8 @@ export const ordering = {
   orderVenueClosedError: 'This venue is now closed for mobile ordering.',
   orderItemUnavailableError:
     'The following menu items are no longer available, please remove them from your order to continue.',
+  orderOutcomeUnknown:
+    'We did not get an answer, so we do not know whether your order went through. Please look at Your Orders, under At Your Service, before you order again.',
   orderPickupInstructions:
     'Your order number is {orderNumber} and will be ready shortly. Please proceed towards the {locationName} on {location} to pick up your order.',
   orderGuest: 'Guest: {fullName}',

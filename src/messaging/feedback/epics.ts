@@ -6,6 +6,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { NETWORK_STATES } from '~/core/constants/states';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure } from '~/core/epics/reportFailure';
 import type { AppEpic } from '~/core/epics/types';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -36,8 +37,8 @@ const sendFeedbackEpic = createWriteEpic({
   },
   options: { filter: (_action, state) => !isOffline(state) },
   successActionCreator: () => [feedbackSubmitSuccess(), destroyForm(FORM_NAMES.FEEDBACK)],
-  failureActionCreator: () => [
-    formFailed(FORM_NAMES.FEEDBACK, messages.feedbackSubmissionError),
+  failureActionCreator: (_error, state) => [
+    reportFailure(messages.feedbackSubmissionError, state, FORM_NAMES.FEEDBACK),
     feedbackSubmitFailure(),
   ],
   waitingIdentifier: WAITING_KEYS.SUBMITTING_FEEDBACK,

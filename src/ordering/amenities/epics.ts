@@ -1,4 +1,4 @@
-import { destroyForm, formFailed } from '~/core/actions/forms';
+import { destroyForm } from '~/core/actions/forms';
 import { navigateReplace } from '~/core/actions/navigation';
 import {
   getAmenitiesList,
@@ -8,11 +8,14 @@ import {
   updateAmenitiesServiceRequest,
 } from '~/core/actions/ordering';
 import { updateActiveShip } from '~/core/actions/ship';
+import { openErrorToast } from '~/core/actions/toasts';
+import { isOutcomeUnknown } from '~/core/api/failures';
 import { jsonBody } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure, reportUnknownOutcome } from '~/core/epics/reportFailure';
 import type { AppAction } from '~/core/epics/types';
 import { asText, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { messages } from '~/messages/messages';
@@ -47,7 +50,15 @@ const orderAmenities = createWriteEpic({
     destroyForm(FORM_NAMES.ORDERING),
     navigateReplace({ pathname: successUrl, state: amenityBools }),
   ],
-  failureActionCreator: () => formFailed(FORM_NAMES.ORDERING, messages.orderAmenitiesError),
+  failureActionCreator: (error, state) => {
+    if (!isOutcomeUnknown(error)) {
+      return reportFailure(messages.orderAmenitiesError, state, FORM_NAMES.ORDERING);
+    }
+    // Without the ship's network, the Wi-Fi instructions hide the form.
+    return isOnShipNetwork(state)
+      ? reportUnknownOutcome(messages.orderOutcomeUnknown, state, FORM_NAMES.ORDERING)
+      : openErrorToast(messages.orderOutcomeUnknown, { autoClose: false });
+  },
   waitingIdentifier: WAITING_KEYS.ORDER_AMENITIES,
 });
 

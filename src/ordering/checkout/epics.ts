@@ -1,4 +1,3 @@
-import { formFailed } from '~/core/actions/forms';
 import { navigateReplace } from '~/core/actions/navigation';
 import {
   createVenueOrder,
@@ -6,13 +5,18 @@ import {
   saveError,
   venueCreateOrderSuccess,
 } from '~/core/actions/ordering';
+import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
 import { jsonBody } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { isSenderOpen, reportFailure, reportUnknownOutcome } from '~/core/epics/reportFailure';
+import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
 import type { VenueOrder } from '~/state/types/ordering';
 import { guestFields, hasGuest } from '../orderingGuest';
+
+const FORM = FORM_NAMES.VENUE_ORDER_DETAILS;
 
 export const guestOrderResource = createWriteEpic({
   name: 'guestOrderResource',
@@ -27,8 +31,12 @@ export const guestOrderResource = createWriteEpic({
     navigateReplace({ pathname: successUrl, state: { order, response } }),
     resetGuestOrder(venue.deptId),
   ],
-  failureActionCreator: error => [
-    saveError({ _error: { message: error.message, status: error.status, data: error.data } }),
-    formFailed(FORM_NAMES.VENUE_ORDER_DETAILS, error),
+  failureActionCreator: (error, state) => [
+    // A saved refusal opens a dialog, which must not appear over the summary of another venue.
+    isSenderOpen(state, FORM) &&
+      saveError({ _error: { message: error.message, status: error.status, data: error.data } }),
+    isOutcomeUnknown(error)
+      ? reportUnknownOutcome(messages.orderOutcomeUnknown, state, FORM)
+      : reportFailure(messages.orderAmenitiesError, state, FORM, error),
   ],
 });

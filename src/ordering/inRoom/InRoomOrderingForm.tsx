@@ -121,8 +121,14 @@ export const InRoomOrderingForm = () => {
           subtitle={formatMessage(messages.orderingSubtitle)}
           margin={false}
         />
-        {/* Forms must not nest, so this one stands beside the others and holds only the errors. */}
-        <Form form={FORM_NAMES.ORDERING} isSubmittingAction={WAITING_KEYS.ORDER_AMENITIES} onSubmit={submit}>
+        {/* Forms must not nest, so this one stands beside the others and holds only the errors. An error outlives the
+            form, because a short outage replaces it. */}
+        <Form
+          form={FORM_NAMES.ORDERING}
+          destroyOnUnmount={false}
+          isSubmittingAction={WAITING_KEYS.ORDER_AMENITIES}
+          onSubmit={submit}
+        >
           {emptySubmits > 0 && <FormError key={emptySubmits} error={messages.inRoomOrderingFormError} />}
         </Form>
         <Sections>

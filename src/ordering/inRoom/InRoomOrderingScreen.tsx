@@ -1,7 +1,9 @@
 import { type ComponentType, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { pullRefreshRemoveCallback } from '~/core/actions/app';
+import { destroyForm } from '~/core/actions/forms';
 import { stopOrderStatusPolling } from '~/core/actions/ordering';
+import { FORM_NAMES } from '~/core/constants/forms';
 import type { FeatureState } from '~/core/constants/states';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
@@ -31,6 +33,7 @@ export const InRoomOrderingScreen = () => {
     () => () => {
       dispatch(stopOrderStatusPolling());
       dispatch(pullRefreshRemoveCallback());
+      dispatch(destroyForm(FORM_NAMES.ORDERING));
     },
     [dispatch],
   );

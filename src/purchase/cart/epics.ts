@@ -6,6 +6,7 @@ import { path } from '~/core/api/path';
 import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure } from '~/core/epics/reportFailure';
 import { recordsOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
@@ -14,13 +15,7 @@ import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userIsSailing } from '~/state/featureState';
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { CartLine, PricedCart } from '~/state/types/cart';
-import {
-  isPaymentOutcomeUnknown,
-  NO_THROTTLE,
-  nextBookingNumber,
-  reportFailure,
-  reportPaymentFailure,
-} from '../requests';
+import { isPaymentOutcomeUnknown, NO_THROTTLE, nextBookingNumber, reportPaymentFailure } from '../requests';
 import { checkCart } from './checkCart';
 import { CART_READ_TRIGGERS } from './reducer';
 
@@ -54,7 +49,7 @@ const addItemToCartEpic = createWriteEpic({
     navigatePush(payload.redirectUrl),
   ],
   failureActionCreator: (error, state, { payload }) => [
-    reportFailure(error, state, payload.form, messages.cartAddFailed),
+    reportFailure(messages.cartAddFailed, state, payload.form, error),
     cartActions.getCart(),
   ],
 });

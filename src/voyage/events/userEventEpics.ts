@@ -12,10 +12,13 @@ import {
   updateUserEventAdd,
   updateUserEventRemove,
 } from '~/core/actions/events';
-import { formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import { dailyPlannerActions, eventActivitiesStatusActions } from '~/core/actions/planner';
-import { startScheduleRefresh, throttledScheduleRefresh } from '~/core/actions/schedule';
+import {
+  bookingOutcomeUnknown,
+  startScheduleRefresh,
+  throttledScheduleRefresh,
+} from '~/core/actions/schedule';
 import { logoutComplete } from '~/core/actions/session';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { openErrorToast, openInfoToast, openSuccessToast } from '~/core/actions/toasts';
@@ -27,6 +30,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { flattenActions } from '~/core/epics/actionList';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure, reportUnknownOutcome } from '~/core/epics/reportFailure';
 import type { ActionList, AppEpic } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
 import { principalOf, userInfoPrincipal } from '~/state/account/account';
@@ -201,10 +205,16 @@ const makeXDiningEventReservation = createWriteEpic({
     }),
     reloadSchedule(state),
   ],
-  failureActionCreator: (error, state) => [
-    formFailed(FORM_NAMES.RESERVE_EVENT, error),
-    reloadIfInDoubt(error, state),
-  ],
+  failureActionCreator: (error, state) =>
+    isOutcomeUnknown(error)
+      ? [
+          reportUnknownOutcome(messages.reservationOutcomeUnknown, state, FORM_NAMES.RESERVE_EVENT),
+          bookingOutcomeUnknown(),
+        ]
+      : [
+          reportFailure(messages.submissionError, state, FORM_NAMES.RESERVE_EVENT, error),
+          reloadIfInDoubt(error, state),
+        ],
 });
 
 const cancelXDiningEventReservation = createWriteEpic({

@@ -8,11 +8,11 @@ import { jsonBody } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure } from '~/core/epics/reportFailure';
 import { recordOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account/account';
 import type { ReservationTicket } from '~/state/types/account';
-import { reportFailure } from '../../requests';
 
 /** The ship books at once. The cloud answers with a ticket, which the ship decides later. */
 type BookingReply = ReservationTicket & { lastTransactionId?: unknown };
@@ -39,7 +39,7 @@ export const bookShorexEpic = createWriteEpic({
     navigatePush(path`/shorex/${departureID}/confirm`),
   ],
   failureActionCreator: (error, state) => [
-    reportFailure(error, state, FORM_NAMES.BOOK_NOW, messages.excursionBookingNotCompleted),
+    reportFailure(messages.excursionBookingNotCompleted, state, FORM_NAMES.BOOK_NOW, error),
     // The ship may have booked although its answer was lost. The form then shows those guests as booked.
     isOutcomeUnknown(error) && bookingOutcomeUnknown(),
   ],

@@ -10,9 +10,10 @@ import { JSON_CONTENT } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { REFUND_ITEM_TYPE_EXCURSION } from '~/core/constants/purchase';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure } from '~/core/epics/reportFailure';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
-import { nextBookingNumber, reportFailure } from '../../requests';
+import { nextBookingNumber } from '../../requests';
 
 const FORM = FORM_NAMES.CANCEL_BOOKINGS_GUEST_LIST;
 
@@ -39,6 +40,6 @@ export const requestExcursionRefund = createWriteEpic({
   ],
   failureActionCreator: (error, state) => [
     shorexBookingCancellationFailure(error),
-    reportFailure(error, state, FORM, messages.submissionError),
+    reportFailure(messages.submissionError, state, FORM, error),
   ],
 });
