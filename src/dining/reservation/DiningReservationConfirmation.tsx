@@ -47,7 +47,7 @@ const Confirmation = ({ action, response }: DiningConfirmation) => {
   const dispatch = useDispatch();
   const { restaurant } = useRouteRestaurant();
   const isReserving = useSelector(appWaitingCheckDiningReservation);
-  const texts = response.reservationID ? TEXTS.CONFIRMED : TEXTS.PENDING;
+  const texts = response.reservationID || response.isConfirmed ? TEXTS.CONFIRMED : TEXTS.PENDING;
   usePageTitle(texts.pageTitle, restaurant?.name);
   if (isReserving) return <UnavailablePage isLoading />;
 

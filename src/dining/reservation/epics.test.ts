@@ -72,6 +72,17 @@ test.each([
   },
 );
 
+test('the extra-dining service also confirms without a reply', () => {
+  const { dispatch, request, history } = start(true);
+  dispatch(table);
+  // The API client returns this number for an answer without a body.
+  request(EXTRA).reply(204);
+  expect(history.location).toMatchObject({
+    pathname: '/dining/grill/confirm',
+    state: { response: { isConfirmed: true } },
+  });
+});
+
 test('a lost answer from the cloud causes no notification of a failed reservation', () => {
   const { dispatch, request, actions } = start(false, 'CLOUD');
   dispatch(table);

@@ -84,6 +84,9 @@ const xDiningReservationBody = (action: Reservation, state: RootState) => ({
   wheelchairs: action.wheelchairs,
 });
 
+/** What the API client returns for an answer without a body. */
+const NO_CONTENT = 204;
+
 const makeXDiningReservation = createWriteEpic({
   name: 'makeXDiningReservation',
   triggeringActions: [startDiningReservation],
@@ -91,10 +94,14 @@ const makeXDiningReservation = createWriteEpic({
   type: 'postJson',
   apiPath: (_action, state) => path`/dining/v2.0.0/reservation?fidelioId=${principalOf(state)}`,
   apiOptions: (action, state) => jsonBody('ship', xDiningReservationBody(action, state)),
-  successActionCreator: (reply: { bookingId?: string | number }, _state, action) => [
-    diningReservationSuccessOnShip({ ...action, reservationID: recordOf(reply).bookingId }),
-    navigateReplace(confirmationOf(action, { ...reply, reservationID: reply.bookingId })),
-  ],
+  successActionCreator: (reply: { bookingId?: string | number } | typeof NO_CONTENT, _state, action) => {
+    const booking = reply === NO_CONTENT ? {} : recordOf(reply);
+    const reservationID = booking.bookingId;
+    return [
+      diningReservationSuccessOnShip({ ...action, reservationID }),
+      navigateReplace(confirmationOf(action, { ...booking, reservationID, isConfirmed: true })),
+    ];
+  },
   failureActionCreator: (error, state, { form }) => [
     epicError('', error),
     isOutcomeUnknown(error)

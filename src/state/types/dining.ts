@@ -108,10 +108,13 @@ export interface DiningReservation {
   wheelchairs?: number;
 }
 
-/** The route state of the confirmation. A response without `reservationID` is a ticket. */
+/**
+ * The route state of the confirmation. A response without `reservationID` is a ticket, unless `isConfirmed` is set: the
+ * extra-dining service always confirms, also without an id.
+ */
 export interface DiningConfirmation {
   action: DiningReservation;
-  response: { reservationID?: string | number };
+  response: { reservationID?: string | number; isConfirmed?: boolean };
 }
 
 /**
