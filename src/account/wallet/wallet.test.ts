@@ -1,6 +1,21 @@
 import { expect, test } from 'vitest';
 import { createRecordedStore } from '~/app/testing/recordedStore';
+import { fetchDigitalKeycardSuccess } from '~/core/actions/account';
+import {
+  getBoardingPassFailure,
+  getBoardingPassSuccess,
+  getPrecruisePartySuccess,
+  getUserItinerarySuccess,
+} from '~/core/actions/bookings';
+import { getOlciDataSuccess } from '~/core/actions/checkin';
 import { getShorexTicketSuccess } from '~/core/actions/shorex';
+import {
+  boardingPasses,
+  digitalKeycard,
+  userCruiseItineraryInput,
+  userInfoPartyPrecruise,
+  userOlci,
+} from '~/state/account/account';
 import { walletContents } from '~/state/account/wallet';
 import { annSignedIn, bookingOf } from '../testing/guest';
 import { firstPackage, keycardBackgroundType } from './keycardLook';
@@ -34,6 +49,53 @@ test('a ticket names its time, or the note that stands in its place', () => {
       .tickets.slice(0, 2)
       .map(({ when }) => when),
   ).toEqual(['Monday, Mar 4, 2024, At your leisure', 'Monday, Mar 4, 2024, 9:30 AM']);
+});
+
+const TOUR = { ...bookingOf('QX1', '20240301', '20240308'), itineraryEndDate: '20240310' };
+const NEXT = bookingOf('QX2', '20240501', '20240508');
+
+/** The phone's clock is long past all these voyages. */
+const signedInOn = (now: string, bookings = [TOUR, NEXT]) => annSignedIn({ now, bookings });
+
+test.each([
+  ['on the last day ashore', signedInOn('2024-03-10T23:59'), ['QX1', 'QX2', undefined]],
+  ['on the day after', signedInOn('2024-03-11T00:00'), ['QX2', undefined]],
+  [
+    'after a failed load and an added booking',
+    [
+      ...signedInOn('2024-03-11T00:00', [TOUR, NEXT, bookingOf('QX3', '20240401', '20240405')]),
+      getBoardingPassFailure({ message: 'Down' }),
+    ],
+    ['QX2', undefined],
+  ],
+  ['while the account lists no bookings', signedInOn('2024-03-11T00:00', []), ['QX1', 'QX2', undefined]],
+  ["while the ship's date is unknown", signedInOn('unknown'), ['QX1', 'QX2', undefined]],
+])('the boarding passes %s', (_when, situation, expected) => {
+  const passes = ['QX1', 'QX2', undefined].map(bookingNumber => ({ bookingNumber, checkinComplete: true }));
+  const { store } = createRecordedStore({ past: [getBoardingPassSuccess(passes), ...situation] });
+  expect(boardingPasses(store.getState()).map(({ bookingNumber }) => bookingNumber)).toEqual(expected);
+});
+
+test.each([
+  ['2024-03-08T23:59', ['keycard', 'check-in', 'party', 'itinerary']],
+  ['2024-03-10T23:59', ['check-in', 'party', 'itinerary']],
+  ['2024-03-11T00:00', []],
+])('at %s the app still shows %j of the voyage', (now, expected) => {
+  const past = [
+    ...signedInOn(now),
+    fetchDigitalKeycardSuccess({ disembarkDate: '2024-03-08' }),
+    getOlciDataSuccess({ checkin: { bookingNumber: 'QX1' } }),
+    getPrecruisePartySuccess([{ userID: '1', firstName: 'Ann', lastName: 'Lee', bookingNumber: 'QX1' }]),
+    getUserItinerarySuccess([{ date: '2024-03-08' }, { date: '2024-03-10', shipDay: false }]),
+  ];
+  const state = createRecordedStore({ past }).store.getState();
+  const shown = {
+    keycard: digitalKeycard(state),
+    'check-in': userOlci(state),
+    party: userInfoPartyPrecruise(state)[0],
+    itinerary: userCruiseItineraryInput(state)?.[0],
+  };
+  expect(Object.entries(shown).flatMap(([name, value]) => (value ? [name] : []))).toEqual(expected);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { logApp, logNotifications } from '~/core/log';
 import { checkForAppUpdate } from '~/core/phone/appUpdate';
 import { isInsideBridge, plugin } from '~/core/phone/device';
 import { syncChatNotification, syncScheduleNotifications } from '~/messaging/notifications/backgroundSync';
-import { chatNotifiedId, chatUnreadCountMapSum } from '~/state/messaging/chat';
+import { chatNotifiedId, loadedChatUnreadCount } from '~/state/messaging/chat';
 import type { AppStore } from '../store/createAppStore';
 import { flushState } from '../store/persistence';
 
@@ -67,7 +67,8 @@ export const followLifecycle = (store: AppStore, persistor: Persistor) => {
   document.addEventListener('pause', () => {
     logApp('pausing');
     const state = store.getState();
-    store.dispatch(setChatNotified(chatNotifiedId(state), chatUnreadCountMapSum(state)));
+    // The loaded count is announced even after a voyage, or the first day of the next one would announce it again.
+    store.dispatch(setChatNotified(chatNotifiedId(state), loadedChatUnreadCount(state)));
     store.dispatch(applicationPause());
     flushState(persistor);
   });

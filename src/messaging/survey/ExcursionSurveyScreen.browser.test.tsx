@@ -17,7 +17,7 @@ const voyage = stateWith({
       party: [{ userID: 'me', firstName: 'Ann', lastName: 'Lee', glacenId: '123456789V42' }],
     },
     cruiseBookings: [{ sailDate: '20310501', disembarkationDate: '20310508', itineraryEndDate: '20310508' }],
-    itinerary: [{ date: '2031-05-01', portDescription: 'Lisbon' }],
+    itinerary: [{ date: '2031-05-01', portDescription: 'Lisbon' }, { date: '2031-05-08' }],
   },
   cruise: {
     allCruiseShorex: { '2031-05-04': { 7: { nbrTour: '4100', departure, excursionDepartures: [] } } },

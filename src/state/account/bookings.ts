@@ -9,9 +9,10 @@ import { routeParam, type ScreenRoute } from '../router';
 import { shipDate, shipDateTime } from '../ship';
 import type { BookingsByTime, CruiseBooking, NextBooking } from '../types/booking';
 import type { RootState } from '../types/root';
-import { account } from './account';
 
-export const userCruiseBookingsUnsorted = (state: RootState) => account(state)?.cruiseBookings ?? null;
+/** This reads the branch itself, because the selectors of `account.ts` ask which bookings have ended. */
+export const userCruiseBookingsUnsorted = ({ account }: Partial<RootState>) =>
+  account?.cruiseBookings ?? null;
 
 const sailingTime = (booking: CruiseBooking) => parseIsoUtc(booking.sailDate ?? '').toMillis();
 
@@ -43,6 +44,22 @@ const nextOf = ({ current, future }: BookingsByTime): NextBooking | null =>
 
 export const nextUpcomingBooking = createSelector([cruiseBookingsPCF], nextOf);
 export const nextUpcomingBookingWallet = createSelector([nextBookingsPCF], nextOf);
+
+/**
+ * The bookings whose voyage is over, the earliest first. What the app still holds of them does not count any more.
+ * While the ship's date is not known there are none, because the phone's clock may be wrong.
+ */
+export const endedBookings = createSelector(
+  [cruiseBookingsPCF, nextBookingsPCF, shipDate],
+  (toItineraryEnd, toDisembarkation, today): readonly CruiseBooking[] => {
+    if (!today) return NO_ITEMS;
+    const notOver = [toItineraryEnd, toDisembarkation].flatMap(({ current, future }) => [current, future]);
+    const numbers = new Set(notOver.flat().map(({ bookingNumber }) => bookingNumber));
+    return toItineraryEnd.past.filter(({ bookingNumber }) => bookingNumber && !numbers.has(bookingNumber));
+  },
+);
+export const isEndedBooking = (state: RootState, number?: string) =>
+  endedBookings(state).some(({ bookingNumber }) => bookingNumber === number);
 
 export const hasPastCruiseBookingsPCF = (state: RootState) => cruiseBookingsPCF(state).past.length > 0;
 export const hasCruiseBookingsPCF = (state: RootState) =>

@@ -1,5 +1,7 @@
 import { CHAT_MODES } from '~/core/constants/chat';
+import { endedBookings, nextUpcomingBooking, userIsOnNextBooking } from '../account/bookings';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
+import { settledIsSailing } from '../featureState';
 import type { ChatConversations, ChatMessage, ChatState } from '../types/chat';
 import type { RootState } from '../types/root';
 
@@ -28,8 +30,19 @@ export const chatConversations = (state: RootState): Partial<ChatConversations> 
 export const chatConvoList = (state: RootState) => chatConversations(state)?.convoList;
 export const chatUnreadCountMap = (state: RootState): Readonly<Record<string, number>> =>
   chatConversations(state)?.unreadCountMap ?? NO_ENTRIES;
-export const chatUnreadCountMapSum = (state: RootState) =>
+/** The unread total as it was last loaded. */
+export const loadedChatUnreadCount = (state: RootState) =>
   Object.values(chatUnreadCountMap(state)).reduce((sum, count) => sum + count, 0);
+
+const isBetweenVoyages = (state: RootState) =>
+  endedBookings(state).length > 0 &&
+  !nextUpcomingBooking(state)?.currentCruise &&
+  !userIsOnNextBooking(state) &&
+  !settledIsSailing(state);
+
+/** The unread total that the guest sees. After a voyage it is 0, because its messages cannot be opened any more. */
+export const chatUnreadCountMapSum = (state: RootState) =>
+  isBetweenVoyages(state) ? 0 : loadedChatUnreadCount(state);
 
 /** The open conversation, or the one that is being started. */
 export const chatCurrentConversation = (state: RootState): Partial<ChatState['currentConversation']> =>

@@ -55,3 +55,28 @@ test('counts what the guest has not read, except for notices that other screens 
   ];
   expect(unreadInboxCount(inboxWith(...messages))).toBe(1);
 });
+
+test.each([
+  ['on the last day of the voyage', '2024-05-08T20:00', '20240601', 2],
+  ['after it', '2024-05-09T00:00', '20240601', 0],
+  ['on the next voyage, which began on that day', '2024-05-09T00:00', '20240508', 1],
+])('%s, the count leaves out the messages of a voyage that is over', (_when, clock, sailDate, count) => {
+  const sentAt = (id: string, deliverTime: string): InboxMessage => ({ id, deliverTime, type: 'offer' });
+  const state = stateWith({
+    ...inboxWith(sentAt('old', '2024-05-07T09:00:00'), sentAt('last day', '2024-05-08T18:00:00')),
+    account: {
+      cruiseBookings: [
+        {
+          bookingNumber: 'B1',
+          sailDate: '20240501',
+          disembarkationDate: '20240508',
+          itineraryEndDate: '20240508',
+        },
+        { bookingNumber: 'B2', sailDate, disembarkationDate: '20240615', itineraryEndDate: '20240615' },
+      ],
+    },
+    ship: { time: shipClockAt(clock) },
+  });
+  expect(inboxMessages(state)).toHaveLength(2);
+  expect(unreadInboxCount(state)).toBe(count);
+});

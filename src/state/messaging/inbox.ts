@@ -2,6 +2,7 @@ import { isInboxMessageType } from '~/core/constants/inbox';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { endedBookings, nextUpcomingBooking } from '../account/bookings';
 import { app } from '../app';
 import { createSelector, STEADY_RESULT } from '../createSelector';
 import { NO_ENTRIES } from '../empty';
@@ -60,7 +61,22 @@ export const inboxMessages = createSelector(
   STEADY_RESULT,
 );
 
-/** The count on the header's badge. Survey reminders (`shorex`) never count as unread. */
-export const unreadInboxCount = (state: RootState) =>
-  inboxMessages(state).filter(({ read, shorex, type }) => !read && !shorex && isInboxMessageType(type))
-    .length;
+/**
+ * The count on the header's badge. Survey reminders (`shorex`) never count as unread, nor do the messages of a
+ * voyage that is over. If the next voyage began on its last day, that day's messages belong to the next one.
+ */
+export const unreadInboxCount = createSelector(
+  [inboxMessages, endedBookings, nextUpcomingBooking],
+  (messages, ended, next) => {
+    const { itineraryEndDate, disembarkationDate = '' } = ended.at(-1) ?? {};
+    const lastDay = parseIsoUtc(itineraryEndDate || disembarkationDate).toISODate() ?? '';
+    const nextSailDay = parseIsoUtc(next?.sailDate ?? '').toISODate();
+    const isOld = ({ displayTime }: TimedInboxMessage) => {
+      const day = displayTime.slice(0, 10);
+      return day <= lastDay && !(nextSailDay && day >= nextSailDay);
+    };
+    return messages.filter(
+      message => !message.read && !message.shorex && isInboxMessageType(message.type) && !isOld(message),
+    ).length;
+  },
+);
