@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { updateNetworkState } from '~/core/actions/app';
-import { startChatNotification } from '~/core/actions/chat';
+import { getAllConversationsSuccess, startChatNotification } from '~/core/actions/chat';
 import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import {
   diningReservationFailure,
@@ -49,7 +49,7 @@ test('on board only confirmations show, under an id that no stored destination h
 });
 
 test('announces only more unread messages than before, and the badge follows them until the sign-out', async () => {
-  const { play, shownNotifications, badgeCount, plugin } = startOnPhone();
+  const { play, setClock, shownNotifications, badgeCount, plugin } = startOnPhone();
   const clear = vi.spyOn(plugin, 'clear');
   const unread = (count: number) =>
     play(updateUnreadMessageCount({ unreadMap: { c1: count } } as never), startChatNotification());
@@ -61,6 +61,16 @@ test('announces only more unread messages than before, and the badge follows the
   expect(badgeCount()).toBe(2);
   await unread(4);
   expect(shownNotifications()).toMatchObject([{ text: 'You have 4 new messages.' }]);
+
+  await play(getAllConversationsSuccess({ convoList: [], userMap: {}, unreadCountMap: { c1: 1 } }));
+  expect(badgeCount()).toBe(1);
+  await play(updateNetworkState('CLOUD'));
+  await setClock('2031-05-08T23:59');
+  expect(badgeCount()).toBe(1);
+  await setClock('2031-06-01T00:00');
+  expect(badgeCount()).toBe(0);
+  await play(updateNetworkState('SHIP'));
+  expect(badgeCount()).toBe(1);
 
   await play(logoutComplete());
   expect([badgeCount(), shownNotifications()]).toEqual([0, []]);

@@ -1,14 +1,8 @@
 /** What the phone shows at once: the outcome of a booking, the chat notice and the badge. */
 import { isAnyOf } from '@reduxjs/toolkit';
-import { filter, ignoreElements, map, mergeMap, tap } from 'rxjs';
+import { distinctUntilChanged, filter, ignoreElements, map, merge, mergeMap, tap } from 'rxjs';
 import { applicationStart } from '~/core/actions/app';
-import {
-  getMessagesInConversationSuccess,
-  sendMessageSuccess,
-  setChatNotified,
-  startChatNotification,
-} from '~/core/actions/chat';
-import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
+import { setChatNotified, startChatNotification } from '~/core/actions/chat';
 import {
   diningReservationFailure,
   diningReservationSuccessOffShip,
@@ -137,17 +131,12 @@ const notifyNewChatMessage: AppEpic = (action$, state$, dependencies) =>
     }),
   );
 
+/** The number on the app's icon follows the unread total. A start and a sign-out set it even if it is unchanged. */
 const updateUnreadMessageBadge: AppEpic = (action$, state$, { updateBadge }) =>
-  action$.pipe(
-    filter(
-      isAnyOf(
-        applicationStart,
-        updateUnreadMessageCount,
-        sendMessageSuccess,
-        getMessagesInConversationSuccess,
-        logoutComplete,
-      ),
-    ),
+  merge(
+    state$.pipe(map(chatUnreadCountMapSum), distinctUntilChanged()),
+    action$.pipe(filter(isAnyOf(applicationStart, logoutComplete))),
+  ).pipe(
     tap(() => updateBadge(chatUnreadCountMapSum(state$.value))),
     ignoreElements(),
   );
