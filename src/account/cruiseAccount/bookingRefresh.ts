@@ -6,7 +6,8 @@ import type { ActionList } from '~/core/epics/types';
 import { bookedShip, shipOfBooking } from '~/core/helpers/bookings';
 import { getShipName } from '~/data/ships';
 import { userInfoToken } from '~/state/account/account';
-import { nextUpcomingBooking } from '~/state/account/bookings';
+import { endedBookings, isEndedBooking, nextUpcomingBooking } from '~/state/account/bookings';
+import { isOnCloud } from '~/state/app';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
@@ -17,12 +18,26 @@ const restartOn = (ship: ShipIdentity): ActionList => [
   applicationStart(),
 ];
 
+/** Between two voyages the cloud names no ship, and the app may still hold the ship of the last one. */
+const holdsLastShip = (next: Partial<ShipIdentity>, state: RootState) => {
+  const last = endedBookings(state).at(-1);
+  const isLastShip = last !== undefined && shipOfBooking(last).code === shipCode(state);
+  return isLastShip && Boolean(next.code) && next.code !== shipCode(state);
+};
+
 const restart = (user: UserRecord, state: RootState): ActionList => {
   if (user.shipCode && user.shipCode !== shipCode(state)) {
     return restartOn({ code: user.shipCode, name: getShipName(user.shipCode) });
   }
-  const booked = bookedShip(user.details?.bookings);
-  if (booked.name && booked.name !== shipOfBooking(nextUpcomingBooking(state) ?? {}).name) {
+  const isAshore = isOnCloud(state);
+  // `bookedShip` goes by the phone's clock, by which the last voyage may still be under way.
+  const booked = bookedShip(
+    user.details?.bookings?.filter(
+      ({ bookingNumber }) => !(isAshore && isEndedBooking(state, bookingNumber)),
+    ),
+  );
+  const isOtherShip = booked.name !== shipOfBooking(nextUpcomingBooking(state) ?? {}).name;
+  if (booked.name && (isOtherShip || (isAshore && !user.shipCode && holdsLastShip(booked, state)))) {
     return restartOn(booked);
   }
   if (user.shipCode || booked.name) return [];

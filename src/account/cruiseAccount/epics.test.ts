@@ -9,7 +9,8 @@ import {
   updateNetworkState,
 } from '~/core/actions/app';
 import { loginSuccess, logout, verifyTokenAndRefetchUserData } from '~/core/actions/session';
-import { updateActiveShip } from '~/core/actions/ship';
+import { updateActiveShip, updateShipTime } from '~/core/actions/ship';
+import { shipClockAt } from '~/state/testing';
 
 const VERIFY = '/registration/v2.0.0/companyCode/QEL/mycruise/verify';
 const SYNC = '/registration/v2.0.0/companyCode/QEL/syncUserData/corvelId/C%2F1';
@@ -54,6 +55,30 @@ describe('the refreshed bookings', () => {
     expect(actions.filter(isStep).map(step => step.type)).toEqual(steps.map(step => step.type));
     expect(read(state => state.ship)).toMatchObject(ship);
     expect(read(state => state.account.cruiseBookings)).toEqual(reply.details.bookings);
+  });
+
+  test.each([
+    ['ashore', 'CLOUD', undefined, '2025-06-01', belmara],
+    ['ashore, with a phone that is behind', 'CLOUD', undefined, '2025-05-24', belmara],
+    ['ashore, when the reply names the old ship', 'CLOUD', 'AV', '2025-06-01', averyn],
+    ['aboard', 'SHIP', undefined, '2025-06-01', averyn],
+  ] as const)("after a voyage, lead to the next booking's ship: %s", (_where, network, code, phone, ship) => {
+    vi.setSystemTime(`${phone}T12:00:00Z`);
+    const last = { ...voyageOn(averyn), sailDate: '20250520', disembarkationDate: '20250527' };
+    const next = { ...voyageOn(belmara), bookingNumber: 'B2', sailDate: '20250801' };
+    const dates = [last, { ...next, disembarkationDate: '20250808' }];
+    const user = guest(code, ...dates.map(one => ({ ...one, itineraryEndDate: one.disembarkationDate })));
+    const { dispatch, request, read } = startStore({
+      past: [
+        updateNetworkState(network),
+        updateShipTime(shipClockAt('2025-06-01T12:00')),
+        loginSuccess(user),
+        updateActiveShip(averyn),
+      ],
+    });
+    dispatch(refreshUserData());
+    request(SYNC).reply(user);
+    expect(read(state => state.ship)).toMatchObject(ship);
   });
 
   test('are not asked for after a sign-in by keycard', () => {

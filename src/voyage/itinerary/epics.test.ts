@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { precruiseToOnShipNoMatch, updateNetworkState } from '~/core/actions/app';
-import { getPartySuccess } from '~/core/actions/bookings';
+import { precruiseToOnShipNoMatch, resetStateBookingsUpdate, updateNetworkState } from '~/core/actions/app';
+import { getPartySuccess, getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
 import { refreshCruiseItinerary, updateActiveShip, updateShipTime } from '~/core/actions/ship';
 import { shipItineraryPath } from './epics';
@@ -80,4 +80,22 @@ test('a guest at home sends no request to a ship', () => {
   const { dispatch, requests } = startStore({ past: [updateNetworkState('CLOUD'), loginSuccess(guest)] });
   dispatch(refreshCruiseItinerary());
   expect(requests.filter(({ type }) => type !== 'getContentJson')).toEqual([]);
+});
+
+test('a change of ship empties the itinerary of the coming voyage, which then loads again at once', () => {
+  const { dispatch, requests, read } = startStore({
+    past: [updateNetworkState('CLOUD'), today, loginSuccess(guest)],
+  });
+  const asked = () => requests.filter(({ path }) => path.endsWith('bookingNumber/B%2F1'));
+  const open = () => dispatch(getPreCruiseItineraryAction());
+  open();
+  asked()[0]?.reply([{ date: '2025-06-01' }]);
+  vi.advanceTimersByTime(1000);
+  open();
+  expect(asked()).toHaveLength(1);
+
+  dispatch(resetStateBookingsUpdate());
+  open();
+  asked()[1]?.reply([{ date: '2025-06-01' }]);
+  expect(read(state => state.cruise.itinerary)).toHaveLength(1);
 });

@@ -116,7 +116,8 @@ const getPreCruiseItinerary = createRequestEpic({
   apiPath: (_action, state) => bookingItineraryPath(state),
   options: {
     filter: (_action, state) => Boolean(nextUpcomingBooking(state)?.bookingNumber) && isOnCloud(state),
-    throttle: { time: TIME_CONSTANTS.THIRTY_SECONDS_MS, untilFailure: true },
+    // A change of ship empties the itinerary. It ends this throttle too, but would not end one with `time`.
+    throttle: { throttleUrlTime: TIME_CONSTANTS.THIRTY_SECONDS_MS },
   },
   successActionCreator: (days: readonly ItineraryDay[]) => [
     updateCruiseItinerary(datedRecords(days)),

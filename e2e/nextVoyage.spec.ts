@@ -1,0 +1,62 @@
+import type { Simulator } from '../simulator/server/simulator';
+import { createToken, userRecord } from '../simulator/world/accounts';
+import { expect, test } from './fixtures';
+import { onPhone } from './phone';
+import { goTo, heading, setClock } from './steps';
+
+test.use({ phone: 'iOS' });
+
+/** Between two voyages the cloud may name no ship. */
+const nameNoShip = ({ world, traffic }: Simulator, email: string) => {
+  const account = world.accounts.find(({ userName }) => userName === email);
+  if (!account) throw new Error(`${email} has no account`);
+  const bookings = world.bookings.filter(({ bookingNumber }) =>
+    account.bookingNumbers.includes(bookingNumber),
+  );
+  const body = userRecord(account, { token: createToken(account), bookings });
+  for (const path of ['/syncUserData', '/linkBooking']) traffic.planned.push({ path, times: 99, body });
+};
+
+test('a guest who stays signed in finds her next voyage, on another ship, and not the last one', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const unread = page.getByRole('link', { name: /Unread Message/ });
+  const badge = () => onPhone(page, 'badgeCount');
+
+  await test.step('aboard, the app loads her passes, her itinerary and her messages', async () => {
+    setClock(simulator, 4, '10:20');
+    simulator.world.place = 'aboard';
+    await app.openSignedIn('/account/boardingPass');
+    await expect(page.getByText('ms Averyn').first()).toBeVisible();
+    await goTo(page, '/itinerary');
+    await expect(heading(page, 'San Juan, Puerto Rico')).toBeVisible();
+    await expect(unread).toBeVisible();
+    await expect.poll(badge).toBe(1);
+  });
+
+  await test.step('at home, the planner and the ship are those of the next voyage', async () => {
+    setClock(simulator, 11, '10:20');
+    nameNoShip(simulator, 'ann@example.com');
+    simulator.world.place = 'ashore';
+    await app.restart();
+    await expect(heading(page, 'Seattle, Washington')).toBeVisible();
+    await expect(unread).toBeHidden();
+    expect(await badge()).toBe(0);
+    // The bookings load at most once in five seconds.
+    await expect(async () => {
+      await onPhone(page, 'resume');
+      await expect.poll(app.shipCode, { timeout: 2000 }).toBe('EL');
+    }).toPass();
+    await expect(heading(page, 'Seattle, Washington')).toBeVisible();
+  });
+
+  await test.step('without a network, the wallet does not offer the last passes', async () => {
+    simulator.world.place = 'offline';
+    await app.restart();
+    await expect.poll(app.network).toBe('OFFLINE');
+    await goTo(page, '/account/wallet');
+    await expect(page.getByText('Boarding passes require online check-in')).toBeVisible();
+  });
+});
