@@ -30,6 +30,7 @@ test.each([
   { href: '/dining', route: '/dining' },
   { href: 'https://tours.example/', address: 'https://tours.example/' },
   { href: 'page.html' },
+  { href: '#rules' },
   { href: '#/dining', isLeftToTheWebView: true },
   { href: 'mailto:desk@ship.example', isLeftToTheWebView: true },
 ])(

@@ -11,7 +11,7 @@ interface SanitizedHtmlProps extends AllHTMLAttributes<HTMLElement> {
 }
 
 /** The web view opens these links itself without leaving the app. */
-const STAYS_IN_APP = /^(#|mailto:|sms:|tel:)/i;
+const STAYS_IN_APP = /^(#\/|mailto:|sms:|tel:)/i;
 
 export const SanitizedHtml = ({
   html,
@@ -24,7 +24,8 @@ export const SanitizedHtml = ({
   /** Any other link would load in the web view, in place of the app. */
   const followLink = (event: MouseEvent) => {
     const link = event.target instanceof window.Element && event.target.closest('a, area');
-    const address = link ? (link.getAttribute('href')?.trim() ?? '') : '#';
+    if (!link) return;
+    const address = link.getAttribute('href')?.trim() ?? '';
     if (STAYS_IN_APP.test(address)) return;
     event.preventDefault();
     openLink(address);
