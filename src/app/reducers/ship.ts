@@ -45,8 +45,8 @@ const continuedFromReply = (state: ShipTime): ShipTime => {
 const ONE_DAY_MS = 24 * TIME_CONSTANTS.ONE_HOUR_MS;
 
 /**
- * Corrects a clock that followed a wrong date of the phone, once the guest has put that date right. A phone that was
- * set back by hours follows the ship's time, so the clock runs on.
+ * Corrects a clock that followed a wrong date of the phone, or its jump back to the right one, once that date is right
+ * again. A phone that was set back by hours follows the ship's time, so the clock runs on.
  */
 const withRightDate = (state: ShipTime): ShipTime => {
   const continued = continuedFromReply(state);
@@ -60,7 +60,9 @@ const time = createReducer<ShipTime>({}, builder =>
     .addCase(applicationStart, continuedFromReply)
     .addCase(applicationResume, withRightDate)
     .addCase(incrementShipTime, (state, { payload }) =>
-      state.shipTimeMillis ? { ...state, shipTimeMillis: state.shipTimeMillis + payload } : state,
+      state.shipTimeMillis
+        ? withRightDate({ ...state, shipTimeMillis: state.shipTimeMillis + payload })
+        : state,
     ),
 );
 

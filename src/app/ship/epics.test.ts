@@ -90,6 +90,11 @@ test('a start without a network continues the clock from its last reply, whateve
   const beforeReply = startAt('2025-06-01T11:00:00Z');
   vi.advanceTimersByTime(5 * MINUTE);
   expect(beforeReply.clock()).toBe('2025-06-02 01:05');
+
+  const withLostDate = startAt('2024-06-02T04:00:00Z');
+  vi.setSystemTime('2025-06-02T04:00:00Z');
+  vi.advanceTimersByTime(MINUTE);
+  expect(withLostDate.clock()).toBe('2025-06-02 02:01');
 });
 
 test('a static ship time advances each minute, and the server is not asked again', () => {
