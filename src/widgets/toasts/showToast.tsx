@@ -8,6 +8,7 @@ import { BUTTON_KINDS } from '../button/kinds';
 import { Flex } from '../layout/Flex';
 import { Text } from '../Text';
 import { popUp } from './popUp';
+import { CLOSED_BY_GUEST } from './showTopToast';
 import { ToastText } from './ToastText';
 
 interface UndoToastContentProps extends Pick<ToastOptions, 'showUndo' | 'onUndo' | 'undoData'> {
@@ -71,6 +72,8 @@ export const showToast = (
       autoClose,
       className: `toast_common toast_margin-${isExcludedrouteMatch ? 'none' : 'bottom'} toast_${variant}_${color}`,
       closeButton: false,
+      // Without a time limit it would cover the buttons below it for good.
+      ...(autoClose === false && CLOSED_BY_GUEST),
       // A tap counts as a hover that lasts until the next tap elsewhere.
       pauseOnHover: false,
       position: 'bottom-center',

@@ -1,3 +1,4 @@
+import type { ToastOptions as ToastSettings } from 'react-toastify';
 import type { ToastColor, ToastMessage } from '~/core/actions/toasts';
 import { CloseButton } from '../button/CloseButton';
 import { Icon } from '../icons/Icon';
@@ -16,6 +17,12 @@ const icons: Record<
   warning: { IconComponent: <Icons.ShipInfo />, color: 'primary' },
 };
 
+/** The guest closes such a toast with its button or by a tap anywhere on it. */
+export const CLOSED_BY_GUEST: ToastSettings = {
+  closeButton: ({ closeToast }) => <CloseButton onClick={closeToast} />,
+  closeOnClick: true,
+};
+
 /** Shows a toast with an icon at the upper edge of the screen. */
 export const showTopToast = (color: ToastColor, message: ToastMessage) =>
   popUp(
@@ -27,8 +34,7 @@ export const showTopToast = (color: ToastColor, message: ToastMessage) =>
     {
       autoClose: 2000,
       className: 'toast_common',
-      closeButton: ({ closeToast }) => <CloseButton onClick={closeToast} />,
-      closeOnClick: true,
+      ...CLOSED_BY_GUEST,
       position: 'top-center',
     },
   );

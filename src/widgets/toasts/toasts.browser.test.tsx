@@ -53,6 +53,15 @@ test('a tap does not stop the countdown', async () => {
   await expect.poll(() => progressBar()?.style.animationPlayState).toBe('running');
 });
 
+test.each([
+  ['its button', () => page.getByRole('button', { name: 'Close' })],
+  ['a tap', () => toast],
+])('a toast without a time limit closes by %s', async (_means, target) => {
+  start().dispatch(openErrorToast('Not sent', { autoClose: false }));
+  await target().click();
+  await expect.element(toast).not.toBeInTheDocument();
+});
+
 test('shows toasts without options at the top while the daily planner is off', async () => {
   const { dispatch } = start({ DAILY_PLANNER: false });
   dispatch(openErrorToast('Not sent', { showUndo: true }));
