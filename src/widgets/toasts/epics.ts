@@ -32,11 +32,9 @@ const toastSuccess: AppEpic = (action$, state$) =>
         isExcludedrouteMatch: FOOTERLESS_ROUTES.includes(currentLocation(state$.value)),
         ...args,
       };
-      requestToast({
-        message,
-        color,
-        options: isFeatureOn('DAILY_PLANNER')(state$.value) ? options : undefined,
-      });
+      // A toast at the upper edge closes after two seconds, so one that has to stay appears at the lower edge.
+      const isAtBottom = isFeatureOn('DAILY_PLANNER')(state$.value) || options.autoClose === false;
+      requestToast({ message, color, options: isAtBottom ? options : undefined });
     }),
     ignoreElements(),
   );

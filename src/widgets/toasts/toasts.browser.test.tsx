@@ -54,13 +54,18 @@ test('a tap does not stop the countdown', async () => {
 });
 
 test.each([
-  ['its button', () => page.getByRole('button', { name: 'Close' })],
-  ['a tap', () => toast],
-])('a toast without a time limit closes by %s', async (_means, target) => {
-  start().dispatch(openErrorToast('Not sent', { autoClose: false }));
-  await target().click();
-  await expect.element(toast).not.toBeInTheDocument();
-});
+  { by: 'its button', target: () => page.getByRole('button', { name: 'Close' }), DAILY_PLANNER: true },
+  { by: 'a tap', target: () => toast, DAILY_PLANNER: false },
+])(
+  'a toast that has to stay closes by $by (daily planner: $DAILY_PLANNER)',
+  async ({ target, DAILY_PLANNER }) => {
+    start({ DAILY_PLANNER }).dispatch(openErrorToast('Not sent', { autoClose: false }));
+    await expect.element(toast).toBeVisible();
+    expect(progressBar()).toBeNull();
+    await target().click();
+    await expect.element(toast).not.toBeInTheDocument();
+  },
+);
 
 test('shows toasts without options at the top while the daily planner is off', async () => {
   const { dispatch } = start({ DAILY_PLANNER: false });
