@@ -1,19 +1,9 @@
 import { getNetworkApi } from '~/core/api/networkApi';
 import type { NetworkManager } from '~/core/api/networkManager';
-import { NETWORK_STATES } from '~/core/constants/states';
 import { registerTestHook } from '~/core/testHooks';
 import { settings } from '~/settings';
 
-/** Probes the networks at once. A running probe may use an old address, so a new one follows it. */
-export const forceNetworkRecheck = async (manager: NetworkManager): Promise<void> => {
-  const runningProbe = manager.inFlightNetworkCheck;
-  manager.updateNetwork(NETWORK_STATES.PENDING);
-  if (runningProbe) {
-    await runningProbe;
-    manager.updateNetwork(NETWORK_STATES.PENDING);
-  }
-  await manager.checkNetwork();
-};
+export const forceNetworkRecheck = (manager: NetworkManager) => manager.checkNewNetwork();
 
 /** The manager's options keep the real addresses, however often a network is switched off. */
 const switchNetwork = (probe: 'shipNetworkCheck' | 'cloudNetworkCheck', isOn: boolean) => (): void => {

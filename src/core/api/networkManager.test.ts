@@ -7,6 +7,8 @@ const CLOUD = 'https://cloud.example';
 const refused = () => new Error('refused');
 
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
+const answered = (count: number, answer: Response | Error) =>
+  new Promise<Response | Error>(resolve => setTimeout(resolve, count * 1000, answer));
 const connectedBy = (type: string) =>
   vi.stubGlobal('window', { phone: { isReady: true, connection: { type } } satisfies PhoneBridge });
 
@@ -83,6 +85,17 @@ test('rechecks a lost network at growing intervals until it is back', async () =
   expect(probes()).toBe(13);
 });
 
+test('rechecks a lost network although a request has just made a check', async () => {
+  const answers = { [SHIP]: refused as () => Response | Error, [CLOUD]: refused };
+  const { network, states } = createNetwork(answers);
+  await network.checkNetwork();
+  await seconds(2.5);
+  await network.checkNetwork();
+  answers[SHIP] = json({});
+  await seconds(0.5);
+  expect(states).toEqual(['OFFLINE', 'SHIP']);
+});
+
 describe('the phone’s connection', () => {
   test.each([
     ['wifi', 'SHIP'],
@@ -92,6 +105,21 @@ describe('the phone’s connection', () => {
     const { network, states } = createNetwork({ [SHIP]: json({}), [CLOUD]: json({}) }, { state: 'OFFLINE' });
     await network.nowOnline();
     expect(states).toEqual(['PENDING', expected]);
+  });
+
+  test.each([
+    ['before the new one', 0.5],
+    ['after the new one', 3],
+  ])('changes during a check whose answer comes %s', async (_case, delay) => {
+    const answers = { [SHIP]: () => answered(delay, refused()), [CLOUD]: json({}) };
+    const { network, states, addresses } = createNetwork(answers);
+    const request = network.getJson('/party');
+    answers[SHIP] = () => answered(1, new Response('{}'));
+    network.nowOnline();
+    await seconds(5);
+    await request;
+    expect(states).toEqual(['PENDING', 'SHIP']);
+    expect(addresses().at(-1)).toContain('https://ship.example/qel-ds-ship/api/party');
   });
 
   test('goes offline at once when it is lost, unless a check is running', async () => {

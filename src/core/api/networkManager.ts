@@ -11,6 +11,14 @@ const { CLOUD, OFFLINE, PENDING, SHIP } = NETWORK_STATES;
 const PROBE_TIMEOUT_MS = TIME_CONSTANTS.FIVE_SECONDS_MS;
 const LONGEST_RECHECK_INTERVAL_MS = 8 * TIME_CONSTANTS.ONE_MINUTE_MS;
 
+type Answer = Exclude<NetworkState, 'PENDING'>;
+
+const SETTLED_LOG: Record<Answer, string> = {
+  SHIP: 'Set network to ship',
+  CLOUD: 'Set to cloud',
+  OFFLINE: 'Set to offline',
+};
+
 /** With these connection types the phone may be on the ship's network. A mobile connection only reaches the cloud. */
 const MAY_REACH_SHIP: readonly (string | undefined)[] = ['wifi', 'ethernet', 'unknown', undefined];
 
@@ -50,14 +58,28 @@ export class NetworkManager extends Transport {
 
   /** Updates the network state if a check is due. It never rejects, and concurrent callers share one probe. */
   async checkNetwork(): Promise<void> {
-    if (this.isWebapp() && !this.testhooksEnabled()) return this.updateNetwork(SHIP);
+    if (this.isBrowserBuild()) return this.updateNetwork(SHIP);
     if (!this.isCheckDue()) return;
     logNetwork('...Checking network');
     this.lastNetworkCheck = Date.now();
-    this.inFlightNetworkCheck ??= this.probe().finally(() => {
-      this.inFlightNetworkCheck = undefined;
-    });
-    return this.inFlightNetworkCheck;
+    return this.inFlightNetworkCheck ?? this.startProbe(() => this.probe());
+  }
+
+  /**
+   * Probes at once, because the phone has changed its network. A probe that is already running may have tried the
+   * former one, so it no longer decides, and whoever waits for it waits for the new one, too.
+   */
+  async checkNewNetwork(probe = () => this.probe()): Promise<void> {
+    if (this.isBrowserBuild()) return this.updateNetwork(SHIP);
+    this.stopRechecking();
+    const check = this.startProbe(probe);
+    this.updateNetwork(PENDING);
+    return check;
+  }
+
+  /** A browser build takes the ship's network for granted, and probes only to try the test hooks. */
+  private isBrowserBuild() {
+    return this.isWebapp() && !this.testhooksEnabled();
   }
 
   private isCheckDue() {
@@ -77,15 +99,32 @@ export class NetworkManager extends Transport {
     );
   }
 
-  private async probe() {
+  private startProbe(probe: () => Promise<Answer>): Promise<void> {
+    const check: Promise<void> = probe().then(answer => {
+      if (this.inFlightNetworkCheck === check) {
+        this.settle(answer);
+        this.inFlightNetworkCheck = undefined;
+      }
+      return this.inFlightNetworkCheck;
+    });
+    this.inFlightNetworkCheck = check;
+    return check;
+  }
+
+  private async probe(): Promise<Answer> {
     try {
       await this.__fetchShipCheck();
+      return SHIP;
     } catch {
       return this.__checkCloudNetwork();
     }
-    logNetwork('Set network to ship');
-    this.updateNetwork(SHIP);
-    this.stopRechecking();
+  }
+
+  private settle(state: Answer) {
+    logNetwork(SETTLED_LOG[state]);
+    if (state === OFFLINE || (state === CLOUD && this.isWebapp())) this.recheckNetwork();
+    else this.stopRechecking();
+    this.updateNetwork(state);
   }
 
   /** Any answer at all means that the ship is there, even an error. */
@@ -94,19 +133,14 @@ export class NetworkManager extends Transport {
     return withTimeout(PROBE_TIMEOUT_MS, request, timeoutError(PROBE_TIMEOUT_MS));
   }
 
-  async __checkCloudNetwork(): Promise<void> {
+  async __checkCloudNetwork(): Promise<Answer> {
     logNetwork('Check cloud network');
     try {
       await this.__fetchJson(this.cloudNetworkCheck, { cache: 'no-store', timeout: PROBE_TIMEOUT_MS });
+      return CLOUD;
     } catch {
-      logNetwork('Set to offline');
-      this.recheckNetwork();
-      return this.updateNetwork(OFFLINE);
+      return OFFLINE;
     }
-    logNetwork('Set to cloud');
-    if (this.isWebapp()) this.recheckNetwork();
-    else this.stopRechecking();
-    this.updateNetwork(CLOUD);
   }
 
   /**
@@ -121,6 +155,8 @@ export class NetworkManager extends Transport {
     if (interval > LONGEST_RECHECK_INTERVAL_MS) return;
     this.networkCheckTimeout = setTimeout(() => {
       this.networkCheckTimeout = undefined;
+      // This check is due even if a request has just made one, because nothing else continues the series.
+      this.lastNetworkCheck = 0;
       this.checkNetwork();
     }, interval);
   }
@@ -131,12 +167,10 @@ export class NetworkManager extends Transport {
     this.recheckShipNetworkInterval = undefined;
   }
 
-  nowOnline = async (): Promise<void> => {
-    this.updateNetwork(PENDING);
-    return MAY_REACH_SHIP.includes(plugin('connection')?.type)
-      ? this.checkNetwork()
-      : this.__checkCloudNetwork();
-  };
+  nowOnline = (): Promise<void> =>
+    MAY_REACH_SHIP.includes(plugin('connection')?.type)
+      ? this.checkNewNetwork()
+      : this.checkNewNetwork(() => this.__checkCloudNetwork());
 
   nowOffline = async (): Promise<void> => {
     if (this.options.getNetworkState() === PENDING) return this.checkNetwork();
