@@ -40,6 +40,7 @@ test('the groups of epics keep their order', () => {
     'biometricKeychain',
     'rating',
     'versionCheck',
+    'delayedActions',
   ]);
 });
 

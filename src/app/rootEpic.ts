@@ -29,6 +29,7 @@ import { scheduleEpics } from '~/voyage/schedule/epics';
 import { ticketEpics } from '~/voyage/tickets/epics';
 import { toastEpics } from '~/widgets/toasts/epics';
 import { analyticsEpics } from './analytics/epics';
+import { delayedActionEpics } from './delayedActions/epics';
 import { deviceEpics } from './device/epics';
 import { featureFlagEpics } from './flags/epics';
 import { ratingEpics } from './rating/epics';
@@ -71,6 +72,7 @@ export const EPIC_GROUPS = {
   biometricKeychain: biometricsEpics,
   rating: ratingEpics,
   versionCheck: versionEpics,
+  delayedActions: delayedActionEpics,
 } satisfies Record<string, readonly AppEpic[]>;
 
 export const rootEpic: AppEpic = combineEpics(Object.values(EPIC_GROUPS).flat());

@@ -27,7 +27,8 @@ export const isPaymentOutcomeUnknown = (form: FormName) => (state: RootState) =>
 
 /**
  * Closing a form removes its state. An open form has registered fields or, without any, its initial values. The cart
- * pays without submitting its form, so `reportFailure` would take that form for closed.
+ * pays without submitting its form, so `isSenderOpen` would take that form for closed. A form that was opened again
+ * while the payment ran counts as open too: after a lost answer it must not pay a second time.
  */
 const isFormOpen = (state: RootState, form: FormName) =>
   ['registeredFields', 'initial'].some(part => part in (state.form[form] ?? {}));

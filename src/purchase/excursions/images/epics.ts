@@ -1,9 +1,8 @@
-import { filter, map, mergeMap, timer } from 'rxjs';
 import { applicationStart, delayAction } from '~/core/actions/app';
 import { shorexImagesActions } from '~/core/actions/shorex';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
-import type { AppAction, AppEpic } from '~/core/epics/types';
+import type { AppAction } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 
 const {
@@ -56,10 +55,4 @@ const fetchShorexFallbackImageUrls = createContentRequestEpic({
   waitingIdentifier: fetchFallbackShorexImageUrls.type,
 });
 
-const delayActionEpic: AppEpic = action$ =>
-  action$.pipe(
-    filter(delayAction.match),
-    mergeMap(({ payload: { action, delay = 0 } }) => timer(delay).pipe(map(() => action))),
-  );
-
-export const imageEpics = [fetchShorexImageUrlsEpic, fetchShorexFallbackImageUrls, delayActionEpic];
+export const imageEpics = [fetchShorexImageUrlsEpic, fetchShorexFallbackImageUrls];
