@@ -1,4 +1,4 @@
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { plainName } from '~/core/helpers/text';
 import { fleet } from '~/data/fleet';
 import { formatMessage } from '~/messages/format';
@@ -37,7 +37,7 @@ export const ProfileCardContainer = ({ user, currentUserData }: ProfileCardConta
     <>
       <ProfileCard
         guestname={plainName(user)}
-        birthDate={formatIsoDate(user.birthDate)}
+        birthDate={formatDate(user.birthDate)}
         birthDateLabel={formatMessage(messages.dob)}
         userId={user.corvelId}
         userIdLabel={formatMessage(messages.userID)}

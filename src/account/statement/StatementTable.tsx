@@ -1,4 +1,4 @@
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { formatMoney, toNumberOrZero } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -84,7 +84,7 @@ export const StatementTable = ({
           {statement.transactions?.map((line, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: Lines have no id, and two may be alike.
             <TableRow key={index}>
-              <Body3 component="td">{formatIsoDate(line.date, 'LLL d')}</Body3>
+              <Body3 component="td">{formatDate(line.date, 'LLL d')}</Body3>
               <Body3 component="td">{line.location}</Body3>
               {includeBuyer && (
                 <td>

@@ -1,7 +1,7 @@
 /** The texts that the statement on screen and its PDF share. */
 
 import { shipOfBooking } from '~/core/helpers/bookings';
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { toNumberOrZero } from '~/core/helpers/numbers';
 import { joinTexts } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
@@ -15,7 +15,7 @@ export const buyerOf = ({ buyerFirstName, buyerLastName }: StatementLine) =>
   joinTexts(' ', buyerFirstName, buyerLastName);
 
 export const cruiseDates = ({ sailDate, disembarkationDate }: CruiseBooking) =>
-  joinTexts(' - ', formatIsoDate(sailDate), formatIsoDate(disembarkationDate));
+  joinTexts(' - ', formatDate(sailDate), formatDate(disembarkationDate));
 
 /** Ship and dates. A link may name a booking that the account does not list; then only its number is known. */
 export const cruiseHeading = (booking: CruiseBooking) =>

@@ -1,4 +1,4 @@
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { joinTexts } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
 import type { DigitalKeycard } from '~/state/types/account';
@@ -29,7 +29,7 @@ const Sheet = styled(PagePadding)({
 
 const BadgeRow = styled('div')({ marginTop: '1rem', textAlign: 'right' });
 
-const portAndDate = (port?: string, date?: string) => joinTexts('\n', port, formatIsoDate(date, 'M/d/yyyy'));
+const portAndDate = (port?: string, date?: string) => joinTexts('\n', port, formatDate(date, 'M/d/yyyy'));
 
 const detailsOf = (keycard: DigitalKeycard): PassField[] => [
   { label: messages.embark, value: portAndDate(keycard.embarkPortName, keycard.embarkDate) },

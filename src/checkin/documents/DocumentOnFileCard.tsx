@@ -1,4 +1,4 @@
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { formatFullName, titleCase } from '~/core/helpers/text';
 import { lookupTable } from '~/data/lookupTable';
 import { formatMessage } from '~/messages/format';
@@ -45,7 +45,7 @@ export const DocumentOnFileCard = ({ guest, dateFormat, onEdit }: DocumentOnFile
         <Detail label={messages.issueCountryCode} align="right">
           {titleCase(issueCountryName ?? '')}
         </Detail>
-        <Detail label={messages.expirationDate}>{formatIsoDate(expirationDate, dateFormat)}</Detail>
+        <Detail label={messages.expirationDate}>{formatDate(expirationDate, dateFormat)}</Detail>
         <Detail label={messages.documentStatus} align="right">
           {titleCase(
             formatMessage(guest.passportConfirmed ? messages.documentVerified : messages.NotVerified),

@@ -13,7 +13,7 @@ export const toDateTime = (value: DateTime | string): DateTime =>
 
 /** Formats a time as "9:30 AM" in its own zone. A missing or invalid time gives an empty string. */
 export const formatTime = (moment: DateTime | null | undefined): string =>
-  formatIsoDate(moment, DateTime.TIME_SIMPLE);
+  formatDate(moment, DateTime.TIME_SIMPLE);
 
 /** Whether two date-times fall on the same calendar day. It is false when one is missing. */
 export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
@@ -49,7 +49,7 @@ const getPhoneLocale = () => {
  * Formats a date-time, or an ISO or compact date of the servers, without shifting it; an unreadable one gives the empty
  * string. A pattern gives English on every phone, and Luxon's formats follow the phone's language.
  */
-export const formatIsoDate = (
+export const formatDate = (
   value: DateTime | string | null | undefined,
   format: string | Intl.DateTimeFormatOptions = 'MMM d, yyyy',
 ): string => {
@@ -60,10 +60,10 @@ export const formatIsoDate = (
     : date.toLocaleString(format, { locale: getPhoneLocale() });
 };
 
-export const fullDate = (date?: DateTime | string) => formatIsoDate(date, DateTime.DATE_FULL);
-export const mediumDate = (date?: DateTime | string) => formatIsoDate(date, DateTime.DATE_MED);
-export const monthAndDay = (iso?: string) => formatIsoDate(iso, { month: 'long', day: 'numeric' });
-export const simpleTime = (iso?: string) => formatIsoDate(iso, DateTime.TIME_SIMPLE);
+export const fullDate = (date?: DateTime | string) => formatDate(date, DateTime.DATE_FULL);
+export const mediumDate = (date?: DateTime | string) => formatDate(date, DateTime.DATE_MED);
+export const monthAndDay = (iso?: string) => formatDate(iso, { month: 'long', day: 'numeric' });
+export const simpleTime = (iso?: string) => formatDate(iso, DateTime.TIME_SIMPLE);
 
 /** "0930" becomes "9:30 AM". Anything else, such as "At your leisure", stays as it is. */
 export const formatTicketTime = (text: string | undefined) => {

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
-import { formatIsoDate, formatTime, parseIsoUtc } from '~/core/helpers/dates';
+import { formatDate, formatTime, parseIsoUtc } from '~/core/helpers/dates';
 import { formatFullName } from '~/core/helpers/text';
 import { Redirect } from '~/frame/routes/Redirect';
 import { useRouteState } from '~/frame/routes/useRouteState';
@@ -54,7 +54,7 @@ const Confirmation = ({ action, response }: DiningConfirmation) => {
   const guests = action.selectedParty;
   const lines = [
     { label: messages.numberOfGuests, value: guests.length },
-    { label: messages.date, value: formatIsoDate(action.date, DateTime.DATE_HUGE) },
+    { label: messages.date, value: formatDate(action.date, DateTime.DATE_HUGE) },
     { label: messages.time, value: formatTime(parseIsoUtc(action.time)) },
     { label: messages.location, value: restaurant?.location || formatMessage(messages.noLocation) },
     {

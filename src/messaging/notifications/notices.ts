@@ -58,8 +58,6 @@ const createNoticeEpic =
       }),
     );
 
-/** On board a failure shows in the form that the guest has just sent. */
-
 const restaurantRoute = (table: { restaurantKey?: string; restaurantCode?: string }) =>
   `/dining/${encodeURIComponent(table.restaurantKey || table.restaurantCode || '')}`;
 
@@ -76,6 +74,7 @@ const notifyConfirmedDiningReservation = createNoticeEpic(
   }),
 );
 
+/** On board a failure shows in the form that the guest has just sent. */
 const notifyFailedDiningReservation = createNoticeEpic(
   diningReservationFailure.match,
   (action, state) =>

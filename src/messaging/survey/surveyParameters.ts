@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { getEnvironment } from '~/core/helpers/environment';
 import { FLEET_CODE } from '~/settings';
 import { userInfoDetails } from '~/state/account/account';
@@ -33,7 +33,7 @@ export const surveyParameters = (state: RootState, route: ScreenRoute) => {
     corvelId: corvelId(state),
     excursionName: excursion.nameExcursion,
     adultPrice,
-    ExcursionDate: formatIsoDate(dateDprt, DateTime.DATE_SHORT),
+    ExcursionDate: formatDate(dateDprt, DateTime.DATE_SHORT),
     tourDepartureTime: timeDprt?.isValid ? timeDprt.toFormat('HH:mm') : undefined,
     tourCode: excursion.nbrTour,
     brand: FLEET_CODE,

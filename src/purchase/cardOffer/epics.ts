@@ -13,7 +13,7 @@ import { JSON_CONTENT } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { logEpic } from '~/core/log';
 import { isInsideBridge } from '~/core/phone/device';
 import { settings } from '~/settings';
@@ -46,7 +46,7 @@ const applicationBody = (state: RootState, offerId: string) => {
   return {
     corvelId,
     shipName: shipName?.split(' ').at(-1),
-    endDate: formatIsoDate(itineraryEndDate, 'MM/dd/yyyy'),
+    endDate: formatDate(itineraryEndDate, 'MM/dd/yyyy'),
     guestId: userInfoGlacenId(state),
     firstName,
     lastName,

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
 import { network } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
@@ -11,7 +11,7 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Text } from '~/widgets/Text';
 import { LabelValue } from '~/widgets/typography/LabelValue';
 
-const inWords = (moment: DateTime | null) => formatIsoDate(moment, DateTime.DATETIME_MED);
+const inWords = (moment: DateTime | null) => formatDate(moment, DateTime.DATETIME_MED);
 
 /** The most useful diagnostics for testers, and the link to the test panels. */
 export const DeveloperRows = () => {

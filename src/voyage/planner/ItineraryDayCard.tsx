@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { venueHoursModalActions } from '~/core/actions/modals';
 import { updateSelectedDate } from '~/core/actions/schedule';
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { getDressCodeText } from '~/core/helpers/dressCodes';
 import { DressCodeGuide } from '~/dining/dressCode/DressCodeGuide';
 import { VenueHoursModalBody } from '~/dining/hours/VenueHoursModalBody';
@@ -138,7 +138,7 @@ export const ItineraryDayCard = ({ date, days, children }: DayProps & { children
     <DayCardFrame>
       <Header style={{ background: background.join(', ') }}>
         <Body3 bold color="white">
-          {formatIsoDate(date, DateTime.DATE_MED_WITH_WEEKDAY)}
+          {formatDate(date, DateTime.DATE_MED_WITH_WEEKDAY)}
           {whereabouts && ` - ${whereabouts}`}
         </Body3>
         {days.map(day => (

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { drawerModalActions } from '~/core/actions/modals';
 import { dailyPlannerActions } from '~/core/actions/planner';
-import { formatIsoDate } from '~/core/helpers/dates';
+import { formatDate } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userIsSailing } from '~/state/featureState';
@@ -62,7 +62,7 @@ const RemoveDialog = ({ activity, closeDialog, closeDrawer }: RemoveDialogProps)
     case 'DINING':
     case 'XDINING':
     case 'DINING_EVENT': {
-      const time = type !== 'DINING_EVENT' && formatIsoDate(startTime, DateTime.DATETIME_SHORT);
+      const time = type !== 'DINING_EVENT' && formatDate(startTime, DateTime.DATETIME_SHORT);
       const message = time
         ? formatMessage(messages.diningEventCantBeCancelled, { title, time })
         : formatMessage(messages.diningCantBeCancelled);

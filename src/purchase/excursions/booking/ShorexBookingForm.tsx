@@ -35,7 +35,7 @@ import {
   chosenGuests,
   type GuestRow,
   guestRows,
-  payByCard,
+  openCardForm,
   validateShorexBookingForm,
 } from './bookingForm';
 import { DepartureChoice, ExcursionTermsField, PreCruiseMultiPurchaseNote, WeightNotes } from './formParts';
@@ -88,7 +88,7 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
   const submit = (values: BookingValues) => {
     const booking = bookingOf(values.guests);
     if (usesCart) dispatch(addToCart(booking, isWithinCutoff ? shipGuests : undefined));
-    else dispatch(isPreCruise ? payByCard(booking) : bookOnBoard(booking));
+    else dispatch(isPreCruise ? openCardForm(booking) : bookOnBoard(booking));
   };
 
   return (

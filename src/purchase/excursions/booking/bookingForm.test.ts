@@ -11,7 +11,7 @@ import {
   departureOptions,
   type GuestEntry,
   guestRows,
-  payByCard,
+  openCardForm,
   validateShorexBookingForm,
 } from './bookingForm';
 
@@ -93,7 +93,9 @@ test('the ship and the purchase screen get only the guests who can come', () => 
   const priced = { selectedGuests, surchargeAmount: 25, totalPrice: 265 };
   expect(bookOnBoard(booking)).toMatchObject({ ...priced, departureID: 5, meetingPoint: 'Pier 2' });
   const payload = { ...priced, excursion: { departure: { dateDprt: '2031-05-01T00:00:00.000Z' } } };
-  expect(payByCard(booking)).toMatchObject({ payload: { args: ['/purchase', { type: 'shorex', payload }] } });
+  expect(openCardForm(booking)).toMatchObject({
+    payload: { args: ['/purchase', { type: 'shorex', payload }] },
+  });
 });
 
 test('a cart item of the last 72 hours names the chosen departure twice, and the guest as the ship knows them', () => {

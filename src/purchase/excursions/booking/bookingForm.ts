@@ -139,7 +139,7 @@ export const bookOnBoard = (booking: Booking) => {
   });
 };
 
-export const payByCard = (booking: Booking) => {
+export const openCardForm = (booking: Booking) => {
   // A route state holds plain JSON, so the departure travels with its date as ISO text.
   const { timeDprt: _time, dateDprt, ...departure } = booking.excursion.departure;
   const excursion = { ...booking.excursion, departure: { ...departure, dateDprt: dateDprt.toISO() ?? '' } };

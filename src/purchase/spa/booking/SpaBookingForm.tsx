@@ -32,9 +32,9 @@ import { isLoadingAvailability, isLoadingTreatments } from '../selectors';
 import {
   addToCart,
   type BookingValues,
-  checkOut,
   chosenAppointment,
   FORM,
+  openCardForm,
   spaAppointmentsOverlap,
   validateTreatmentPicker,
 } from './bookingForm';
@@ -99,7 +99,7 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
   const submit = () => {
     if (!guest || !chosen || conflict) return;
     const purchase = { ...chosen, user: guest, categoryId: serviceGroup, treatment, image };
-    dispatch(usesCart ? addToCart(purchase) : checkOut(purchase));
+    dispatch(usesCart ? addToCart(purchase) : openCardForm(purchase));
   };
 
   const button = (

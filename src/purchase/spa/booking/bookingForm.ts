@@ -69,5 +69,5 @@ export const addToCart = ({ user, slot, treatment, categoryId, selectedDate }: S
     redirectUrl: spaPath(),
   });
 
-export const checkOut = (payload: SpaPurchase) =>
+export const openCardForm = (payload: SpaPurchase) =>
   navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SPA, payload } });
