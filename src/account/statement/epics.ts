@@ -1,4 +1,4 @@
-import { filter, map } from 'rxjs';
+import { filter, map, mergeMap } from 'rxjs';
 import {
   clearInvoice,
   loadInvoice,
@@ -9,11 +9,12 @@ import {
 import { path } from '~/core/api/path';
 import { asClient, JSON_CONTENT } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { networkIsChecked, whenReady } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { recordOf, recordsOf } from '~/core/helpers/records';
 import { withTexts } from '~/core/helpers/shape';
 import { userInfoPrincipal } from '~/state/account/account';
-import { settledNetwork } from '~/state/featureState';
+import { isOnCloud } from '~/state/app';
 import type { Statement } from '~/state/types/account';
 import type { RootState } from '~/state/types/root';
 
@@ -43,7 +44,7 @@ export const getUserStatement = createRequestEpic({
 
 /** Only the cloud has final statements, and it finds them by booking and loyalty number. */
 const canRequestPast = ({ payload }: ReturnType<typeof loadPastInvoice>, state: RootState) =>
-  settledNetwork(state) === 'CLOUD' && Boolean(payload.bookingId && payload.corvelId);
+  isOnCloud(state) && Boolean(payload.bookingId && payload.corvelId);
 
 export const getPastUserStatement = createRequestEpic({
   ...statementRequest,
@@ -57,9 +58,10 @@ export const getPastUserStatement = createRequestEpic({
 });
 
 /** Answers a request that cannot be sent, so that the screen does not wait for ever. */
-export const pastStatementUnavailable: AppEpic = (action$, state$) =>
+export const pastStatementUnavailable: AppEpic = (action$, state$, dependencies) =>
   action$.pipe(
     filter(loadPastInvoice.match),
+    mergeMap(action => whenReady({ delayWhen: networkIsChecked }, action, state$, dependencies)),
     filter(action => !canRequestPast(action, state$.value)),
     map(({ payload }) => statementError({ message: 'The statement cannot be requested' }, payload.bookingId)),
   );

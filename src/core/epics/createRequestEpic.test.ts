@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { RootState } from '~/state/types/root';
 import {
   doneWaitingFor,
   resetState,
@@ -378,6 +379,19 @@ describe('several actions', () => {
     dispatch(loadTides(''));
     dispatch(loadTides('AMS'));
     expect(pathsOf(requests)).toEqual(['/tides/AMS']);
+  });
+
+  test('asks the filter after a check of the network, and then sends what the guest wanted last', () => {
+    const filter = ({ port }: { port: string }, state: RootState) =>
+      port !== '' && state.app.network === 'SHIP';
+    const { dispatch, requests, setState } = startEpics(
+      [createRequestEpic({ ...tides, options: { filter } })],
+      { state: { app: { network: 'PENDING' } } },
+    );
+    for (const port of ['AMS', 'BCN', '']) dispatch(loadTides(port));
+    expect(requests).toEqual([]);
+    setState({ app: { network: 'SHIP' } });
+    expect(pathsOf(requests)).toEqual(['/tides/BCN']);
   });
 });
 

@@ -23,7 +23,7 @@ import { TIME_CONSTANTS } from '../constants/time';
 import { createRecentPaths } from './recentPaths';
 import type { ActionMatcher, ActionOf, RequestEpicConfig } from './requestEpicConfig';
 import { runRequest } from './runRequest';
-import { matchesOneOf, resolvePath, whenReady } from './triggers';
+import { matchesOneOf, networkIsChecked, resolvePath, whenReady } from './triggers';
 import type { AppAction, AppEpic } from './types';
 import { createWaitingNames } from './waitingNames';
 
@@ -66,6 +66,31 @@ export const createRequestEpic =
       recentPaths.isFresh(action, () => pathOf(action));
 
     const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
+
+    /**
+     * A filter often depends on the network, so it judges an action only when no check is running. Of the actions that
+     * wait for the end of a check, the newest wanted one passes.
+     */
+    const wanted = (trigger$: Observable<Action>) => {
+      if (!options.filter) return trigger$.pipe(filter(isWanted));
+      let waiting: Action[] = [];
+      const checked$ = state$.pipe(
+        filter(state => waiting.length > 0 && networkIsChecked(null, state)),
+        mergeMap(() => {
+          const newest = waiting.filter(isWanted).slice(-1);
+          waiting = [];
+          return newest;
+        }),
+      );
+      const judged$ = trigger$.pipe(
+        filter(action => {
+          if (networkIsChecked(action, state$.value)) return isWanted(action);
+          waiting.push(action);
+          return false;
+        }),
+      );
+      return merge(checked$, judged$);
+    };
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
     /** A sign-out ends the current throttle window and drops its trailing action. */
@@ -119,11 +144,10 @@ export const createRequestEpic =
       }),
       filter(isTrigger),
       tap(action => config.onStartEffect?.(action, state$.value, dependencies)),
-      filter(isWanted),
       groupBy(action => config.key?.(action)),
       mergeMap(sameKey$ => {
         const failed$ = new Subject<void>();
-        return newestWins(throttled(sameKey$, failed$).pipe(mergeMap(delayed)), failed$);
+        return newestWins(throttled(wanted(sameKey$), failed$).pipe(mergeMap(delayed)), failed$);
       }),
       catchError(error =>
         concat(

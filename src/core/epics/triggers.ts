@@ -2,6 +2,7 @@
 import type { StateObservable } from 'redux-observable';
 import { filter, map, take } from 'rxjs';
 import type { RootState } from '~/state/types/root';
+import { NETWORK_STATES } from '../constants/states';
 import type { ActionMatcher, ActionOf, RequestConfig, TriggerOptions } from './requestEpicConfig';
 import type { AppAction, EpicDependencies } from './types';
 
@@ -32,3 +33,7 @@ export const whenReady = <Action>(
 
 /** A `delayWhen` for a request that names the ship, such as a content search whose root is the ship code. */
 export const shipCodeIsKnown = (_action: unknown, state: RootState) => Boolean(state.ship.code);
+
+/** A `delayWhen` for what depends on the server that the phone reaches. It waits while the network is checked. */
+export const networkIsChecked = (_action: unknown, { app }: RootState) =>
+  app.network !== NETWORK_STATES.PENDING;

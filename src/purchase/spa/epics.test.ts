@@ -122,12 +122,16 @@ describe('before sailing', () => {
     expect(read(spaIsBookable)).toBe(true);
   });
 
-  test('the lists load while the network is being checked', () => {
+  test('the lists load after a check of the network', () => {
     const { dispatch, requests } = beforeSailing();
     dispatch(updateNetworkState('PENDING'));
     dispatch(spaActions.getPreCruiseSpaCategories());
     dispatch(spaActions.getPreCruiseSpaTreatments('massage'));
-    expect(requests.map(({ path }) => path)).toEqual([categoriesPath, treatmentsPath('massage')]);
+    expect(requests).toEqual([]);
+    dispatch(updateNetworkState('CLOUD'));
+    expect(requests.map(({ path }) => path)).toEqual(
+      expect.arrayContaining([categoriesPath, treatmentsPath('massage')]),
+    );
   });
 
   test('each category is throttled alone, until it fails or is forced', () => {

@@ -12,7 +12,7 @@ import { recordsOf } from '~/core/helpers/records';
 import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { nextUpcomingBooking } from '~/state/account/bookings';
-import { settledIsPreCruise } from '~/state/featureState';
+import { userIsPreCruise } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
@@ -35,7 +35,7 @@ const getPreCruiseSpaCategories = createRequestEpic({
   apiPath: (_action, state) =>
     path`/spa/v1.0.0/categories/companyCode/${FLEET_CODE}/shipCode/${spaShipCode(state)}/booking/${nextBookingNumber(state)}`,
   options: {
-    filter: (_action, state) => settledIsPreCruise(state) && Boolean(spaShipCode(state)),
+    filter: (_action, state) => userIsPreCruise(state) && Boolean(spaShipCode(state)),
     throttle: { untilFailure: true },
   },
   successActionCreator: (reply: readonly OfferedSpaCategory[]) =>
@@ -54,7 +54,7 @@ const treatmentsEpic = (force: boolean) =>
     apiPath: ({ payload }, state) =>
       path`/spa/v1.0.0/treatments/companyCode/${FLEET_CODE}/booking/${nextBookingNumber(state)}/categoryId/${payload}`,
     options: {
-      filter: ({ meta }, state) => meta.force === force && settledIsPreCruise(state),
+      filter: ({ meta }, state) => meta.force === force && userIsPreCruise(state),
       throttle: force ? NO_THROTTLE : { untilFailure: true },
     },
     successActionCreator: (reply: readonly OfferedSpaTreatment[], _state, { payload }) =>
