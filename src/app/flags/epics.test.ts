@@ -35,7 +35,7 @@ test.each([
   ['server', ({ reply }) => reply(204)],
   ['network', ({ fail }) => fail(new Error('No Network'))],
 ] satisfies [string, (session: SentRequest) => void][])(
-  'those of the crew are off after a sign-out, whatever the %s says',
+  'those of the crew are off from a sign-out to the next sign-in, whatever the %s says',
   (_who, answer) => {
     const { dispatch, request, read } = startStore({ past: [...past, crewMember] });
     dispatch(applicationStart());
@@ -43,6 +43,8 @@ test.each([
     dispatch(logout());
     answer(request('/authentication/v2.0.0/companyCode/QEL/t1'));
     expect(read(shown)).toEqual(['FOR_ALL']);
+    dispatch(crewMember);
+    expect(read(shown)).toEqual(['FOR_CREW', 'FOR_ALL']);
   },
 );
 

@@ -18,6 +18,7 @@ const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedSt
     lastVersion: app.lastVersion,
     network: app.network,
     rating: app.rating,
+    rawFeatureFlags: app.rawFeatureFlags,
     settledNetwork: app.settledNetwork,
     registration: { ...initialRegistration, secretQuestions: app.registration.secretQuestions },
     shorex: { images: app.shorex.images } as RootState['app']['shorex'],
