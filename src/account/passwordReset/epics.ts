@@ -28,6 +28,7 @@ import { byFleetCode, FLEET_CODE } from '~/settings';
 import { userEmail } from '~/state/account/accountForms';
 import type { SecurityQuestion } from '~/state/types/app';
 import { REGISTRATION_PATH } from '../servicePaths';
+import { SIGN_IN_STARTS } from '../session/signIns';
 import { RESET_OPTIONS } from './resetOptions';
 
 const resetFor = (email: string) => [saveEmail(email), navigatePush('/forgotPassword/resetOptions')];
@@ -47,6 +48,7 @@ export const verifyEmail: AppEpic = action$ =>
 export const verifyEmailEpic = createRequestEpic({
   name: 'verifyEmailEpic',
   triggeringActions: [verifyAccountEmailNormal],
+  cancellingActions: SIGN_IN_STARTS,
   key: ({ payload }) => payload,
   apiPath: `${REGISTRATION_PATH}/mycruise/verify`,
   apiOptions: ({ payload }) => asClient('mobile', { searchParams: { email: payload } }),
@@ -75,6 +77,7 @@ interface ResetOptionReply {
 export const choosePasswordResetOption = createRequestEpic({
   name: 'choosePasswordResetOption',
   triggeringActions: [chooseResetOptions],
+  cancellingActions: SIGN_IN_STARTS,
   key: ({ valueIndex }) => String(valueIndex),
   options: { throttle: { untilFailure: true } },
   type: 'postJson',
@@ -103,6 +106,7 @@ const isRefused = ({ status = 0 }: RequestFailure) => status >= 400 && status < 
 export const sendSecurityAnswer = createRequestEpic({
   name: 'sendSecurityAnswer',
   triggeringActions: [sendAnswer],
+  cancellingActions: SIGN_IN_STARTS,
   options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/verifySecurityQuestion`,
@@ -119,6 +123,7 @@ export const sendSecurityAnswer = createRequestEpic({
 export const resetPassword = createWriteEpic({
   name: 'resetPassword',
   triggeringActions: [resetNewPassword],
+  cancellingActions: SIGN_IN_STARTS,
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPassword`,
   apiOptions: ({ resetPasswordInfo: { email, resetCode, newPassword } }) =>

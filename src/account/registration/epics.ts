@@ -31,6 +31,7 @@ import type { RootState } from '~/state/types/root';
 import { resumeCardOfferOr } from '../cardOfferDetour';
 import { checkedUser } from '../replies';
 import { REGISTRATION_PATH } from '../servicePaths';
+import { SIGN_IN_STARTS } from '../session/signIns';
 import { multiAuthBody, registrationBody, userNameOf } from './requestBody';
 
 const FORM = FORM_NAMES.REGISTRATION;
@@ -44,6 +45,7 @@ const toAccountStep = () => navigatePush('/registration/onboard/step/0');
 export const getFidelioIdFromCard = createRequestEpic({
   name: 'getFidelioIdFromCard',
   triggeringActions: [keycardScan],
+  cancellingActions: SIGN_IN_STARTS,
   // There is no throttle, because the guest may scan again at once after a failed scan.
   options: { throttle: { time: 0 } },
   apiPath: ({ code }) => path`/guest/v1.0.0/user/id/${code}`,
@@ -107,6 +109,7 @@ const registrationFailureActions = (
 export const registerUser = createWriteEpic({
   name: 'registerUser',
   triggeringActions: [registerUserAction],
+  cancellingActions: SIGN_IN_STARTS,
   type: 'postJson',
   apiPath: REGISTRATION_PATH,
   apiOptions: ({ values }, state) => jsonBody('mobile', registrationBody(values, state)),
@@ -117,6 +120,7 @@ export const registerUser = createWriteEpic({
 export const registerUserMultiAuth = createWriteEpic({
   name: 'registerUserMultiAuth',
   triggeringActions: [registerUserMultiAuthAction],
+  cancellingActions: SIGN_IN_STARTS,
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/multiAuth`,
   apiOptions: ({ values }, state) => jsonBody('mobile', multiAuthBody(values, state)),

@@ -1,5 +1,11 @@
 import { formFailed } from '~/core/actions/forms';
-import { loginFail, startLogin, startOwnIdLogin, type UserRecord } from '~/core/actions/session';
+import {
+  loginFail,
+  simpleLoginAction,
+  startLogin,
+  startOwnIdLogin,
+  type UserRecord,
+} from '~/core/actions/session';
 import { flattenFailure } from '~/core/api/failures';
 import { formBody } from '~/core/api/requests';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
@@ -31,6 +37,8 @@ export const loginEpic = createRequestEpic({
 export const ownIdLoginEpic = createRequestEpic({
   name: 'ownIdLoginEpic',
   triggeringActions: [startOwnIdLogin],
+  // The keycard form and the biometric prompt do not wait for this request, so the next guest may overtake it.
+  cancellingActions: [startLogin, simpleLoginAction],
   options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
