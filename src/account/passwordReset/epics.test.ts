@@ -58,6 +58,23 @@ describe('the e-mail address', () => {
   });
 });
 
+test.each([
+  ['address', verifyAccountEmail('an@example.com'), 'verify', { verified: false }],
+  ['choice', chooseResetOptions('0'), 'resetPasswordOption', { data: { emailOption: EMAIL } }],
+  [
+    'answer',
+    sendAnswer('Rex', '1', EMAIL),
+    'verifySecurityQuestion',
+    { data: { confirmationResetCode: 'c1' } },
+  ],
+])('the same %s may be sent again as soon as it is answered', (_step, send, path, reply) => {
+  const { dispatch, request, requests } = startStore({ past });
+  dispatch(send);
+  request(`${RESET}/${path}`).reply(reply);
+  dispatch(send);
+  expect(requests.filter(sent => sent.path === `${RESET}/${path}`)).toHaveLength(2);
+});
+
 test.each([0, '0'])('sends instructions by e-mail when the form holds %o', choice => {
   const store = startStore({ past });
   store.dispatch(chooseResetOptions(choice));

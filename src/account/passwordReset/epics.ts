@@ -49,10 +49,10 @@ export const verifyEmailEpic = createRequestEpic({
   name: 'verifyEmailEpic',
   triggeringActions: [verifyAccountEmailNormal],
   cancellingActions: SIGN_IN_STARTS,
-  key: ({ payload }) => payload,
   apiPath: `${REGISTRATION_PATH}/mycruise/verify`,
   apiOptions: ({ payload }) => asClient('mobile', { searchParams: { email: payload } }),
-  options: { filter: () => FLEET_CODE !== 'JEX', throttle: { untilFailure: true } },
+  // The form blocks a second tap. A time window would also drop the next try after an unknown address.
+  options: { filter: () => FLEET_CODE !== 'JEX', throttle: { time: 0 } },
   successActionCreator: ({ verified }: { verified?: boolean }, _state, { payload }) =>
     verified ? resetFor(payload) : formFailed(FORM_NAMES.GET_EMAIL, messages.unverifiedEmailEntered),
   failureActionCreator: error => formFailed(FORM_NAMES.GET_EMAIL, error),
@@ -74,12 +74,10 @@ interface ResetOptionReply {
   };
 }
 
-export const choosePasswordResetOption = createRequestEpic({
+export const choosePasswordResetOption = createWriteEpic({
   name: 'choosePasswordResetOption',
   triggeringActions: [chooseResetOptions],
   cancellingActions: SIGN_IN_STARTS,
-  key: ({ valueIndex }) => String(valueIndex),
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPasswordOption`,
   apiOptions: ({ valueIndex }, state) => {
@@ -103,11 +101,10 @@ export const choosePasswordResetOption = createRequestEpic({
 /** Whether the server rejected the answer (a 4xx status), as opposed to a network or server failure. */
 const isRefused = ({ status = 0 }: RequestFailure) => status >= 400 && status < 500;
 
-export const sendSecurityAnswer = createRequestEpic({
+export const sendSecurityAnswer = createWriteEpic({
   name: 'sendSecurityAnswer',
   triggeringActions: [sendAnswer],
   cancellingActions: SIGN_IN_STARTS,
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/verifySecurityQuestion`,
   apiOptions: ({ answer, code, email }) => jsonBody('mobile', { answer, code, email }),
