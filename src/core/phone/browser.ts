@@ -5,6 +5,8 @@ const FEATURES = 'location=no,enableViewportScale=yes';
 /** Opens an address outside the app: "_system" in the phone's browser, "_blank" in a window over the app. */
 export const openExternalUrl = (address: string, target = '_system', features = FEATURES): void => {
   const browser = plugin('browser');
-  if (browser) browser.open(address, target, features);
-  else window.open(address, '_blank', 'noopener');
+  // Without a scheme, the address would get that of the page, which in a web view may be the shell's own.
+  const url = address.replace(/^\/\//, 'https://');
+  if (browser) browser.open(url, target, features);
+  else window.open(url, '_blank', 'noopener');
 };

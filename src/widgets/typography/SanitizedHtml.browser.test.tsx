@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { messages } from '~/messages/messages';
 import { SanitizedHtml } from './SanitizedHtml';
@@ -26,9 +26,40 @@ test('does not turn text inside a style element into markup', async () => {
   expect(document.querySelector('img')).toBeNull();
 });
 
+test('sends no form, but shows its texts', async () => {
+  const submit = vi.fn((event: Event) => event.preventDefault());
+  window.addEventListener('submit', submit);
+  onTestFinished(() => window.removeEventListener('submit', submit));
+  showInApp(
+    <SanitizedHtml
+      html={`<form id="login" action="https://tours.example/">Log in again <input aria-label="Password">
+        <button>Log in</button></form><button form="login" formaction="https://tours.example/">Go on</button>`}
+    />,
+  );
+
+  await page.getByLabelText('Password').fill('secret');
+  await userEvent.keyboard('{Enter}');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: 'Go on' }).click();
+
+  expect(submit).not.toHaveBeenCalled();
+  await expect.element(page.getByText('Log in again')).toBeVisible();
+});
+
+test.each([
+  '<svg><a xlink:href="https://tours.example/"><text y="20">more</text></a></svg>',
+  '<math><mrow href="https://tours.example/"><mtext>more</mtext></mrow></math>',
+])('opens the link in %s outside the app', async html => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  showInApp(<SanitizedHtml html={html} />);
+  await page.getByText('more').click();
+  expect(open.mock.calls.map(([opened]) => opened)).toEqual(['https://tours.example/']);
+});
+
 test.each([
   { href: '/dining', route: '/dining' },
   { href: 'https://tours.example/', address: 'https://tours.example/' },
+  { href: '//tours.example/', address: 'https://tours.example/' },
   { href: 'page.html' },
   { href: '#rules' },
   { href: '#/dining', isLeftToTheWebView: true },

@@ -3,12 +3,15 @@ import type { AllHTMLAttributes, ElementType, MouseEvent } from 'react';
 import { useLinkHandler } from '../hooks/useLinkHandler';
 
 interface SanitizedHtmlProps extends AllHTMLAttributes<HTMLElement> {
-  /** Markup from a server or a text; scripts and event handlers are taken out. */
+  /** Markup from a server or a text; scripts, event handlers and forms are taken out. */
   html: string;
   component?: ElementType;
   /** Links are replaced by their content. */
   withoutLinks?: boolean;
 }
+
+/** In WebKit any MathML element may be a link. */
+const LINKS = 'a, area, math[href], math [href]';
 
 /** The web view opens these links itself without leaving the app. */
 const STAYS_IN_APP = /^(#\/|mailto:|sms:|tel:)/i;
@@ -23,9 +26,9 @@ export const SanitizedHtml = ({
 
   /** Any other link would load in the web view, in place of the app. */
   const followLink = (event: MouseEvent) => {
-    const link = event.target instanceof window.Element && event.target.closest('a, area');
+    const link = event.target instanceof window.Element && event.target.closest(LINKS);
     if (!link) return;
-    const address = link.getAttribute('href')?.trim() ?? '';
+    const address = (link.getAttribute('href') ?? link.getAttribute('xlink:href') ?? '').trim();
     if (STAYS_IN_APP.test(address)) return;
     event.preventDefault();
     openLink(address);
@@ -33,7 +36,8 @@ export const SanitizedHtml = ({
 
   const markup = DOMPurify.sanitize(html, {
     ADD_ATTR: ['target'],
-    FORBID_TAGS: withoutLinks ? ['a', 'area'] : [],
+    // A form would load its target in place of the app, with what the guest has typed. Its content stays.
+    FORBID_TAGS: withoutLinks ? ['form', 'a', 'area'] : ['form'],
   });
   // The sanitised markup must not be parsed and written anew: that can turn harmless text into elements again.
   // biome-ignore lint/security/noDangerouslySetInnerHtml: DOMPurify's output is made to be used as inner markup
