@@ -103,6 +103,30 @@ test('the hub keeps its tiles and their focus while the venues and toggles reloa
   }
 });
 
+test('two tiles of one venue stay two when it closes and opens', () => {
+  const sectionItems = [
+    { label: 'Closed bar', link: '/content/main/venues/bar' },
+    { label: 'Towels', link: '/inRoomOrdering' },
+    { label: 'Laundry', link: '/inRoomOrdering' },
+  ];
+  const layout = { id: 'hub', data: { active: true, sectionContent: [{ sectionItems }] } } as ContentRecord;
+  const { dispatch } = showInApp(<AtYourServiceScreen />, {
+    past: [...aboard, fetchAtYourServiceConfigSuccess([layout])],
+  });
+  const tiles = () =>
+    page
+      .getByRole('listitem')
+      .elements()
+      .map(tile => tile.textContent?.replace('Closed For Mobile Ordering', ''));
+
+  for (const active of [true, false, true]) {
+    dispatch(fetchOpenStatusSuccess([{ id: 'inRoomOrdering', active }]));
+    expect(tiles()).toEqual(
+      active ? ['Towels', 'Laundry', 'Closed bar'] : ['Closed bar', 'Towels', 'Laundry'],
+    );
+  }
+});
+
 test('"Your Orders" shows a reply at its next tick, keeps its rows, and stops when it is left', () => {
   vi.useFakeTimers();
   const order = (statusDescription: string) =>

@@ -38,6 +38,13 @@ const tileProps = (
   link,
 });
 
+/** Adds a key that stays with a tile when the row is sorted anew. Several tiles may lead to the same venue. */
+const withKeys = <Item extends LinkItem>(items: readonly Item[]) =>
+  items.map((item, index) => {
+    const earlier = items.slice(0, index).filter(({ link }) => link === item.link);
+    return { ...item, key: `${earlier.length} ${item.link}` };
+  });
+
 interface TileLayoutPageProps<Item> {
   header?: ContentLayout['header'];
   content?: readonly (Omit<LayoutSection, 'items'> & { items: readonly Item[] })[];
@@ -73,8 +80,8 @@ export const TileLayoutPage = <Item extends LinkItem>({
             action={{ label: action?.label, onClick: () => openLink(action?.link) }}
           >
             <HorizontalScroll
-              uniqueProp="link"
-              data={items}
+              uniqueProp="key"
+              data={withKeys(items)}
               renderItem={({ item }) => renderTile(item, tileProps(item, size))}
             />
           </Section>
