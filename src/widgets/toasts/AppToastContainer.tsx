@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ToastContainer } from 'react-toastify';
+import { ToastContainer, toast } from 'react-toastify';
 import type { ToastColor } from '~/core/actions/toasts';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
@@ -50,6 +50,6 @@ const show = ({ message, color, options }: ToastRequest) =>
 
 /** Render this once, beside the screens. */
 export const ToastContainerMount = () => {
-  useEffect(() => listenForToasts(show), []);
+  useEffect(() => listenForToasts(request => (request ? show(request) : toast.dismiss())), []);
   return <AppToastContainer />;
 };

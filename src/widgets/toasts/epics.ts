@@ -1,5 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { filter, ignoreElements, tap } from 'rxjs';
+import { logoutComplete } from '~/core/actions/session';
 import {
   openErrorToast,
   openInfoToast,
@@ -39,4 +40,12 @@ const toastSuccess: AppEpic = (action$, state$) =>
     ignoreElements(),
   );
 
-export const toastEpics: readonly AppEpic[] = [toastSuccess];
+/** A toast without a time limit would cover the landing page, and the next guest would read it. */
+const closeAtSignOut: AppEpic = action$ =>
+  action$.pipe(
+    filter(logoutComplete.match),
+    tap(() => requestToast(null)),
+    ignoreElements(),
+  );
+
+export const toastEpics: readonly AppEpic[] = [toastSuccess, closeAtSignOut];

@@ -8,13 +8,16 @@ export interface ToastRequest {
   options?: ToastOptions;
 }
 
-const waiting: ToastRequest[] = [];
-let show: ((request: ToastRequest) => void) | undefined;
+/** Null closes all toasts that were requested before. */
+type QueueEntry = ToastRequest | null;
 
-export const requestToast = (request: ToastRequest) => (show ? show(request) : void waiting.push(request));
+const waiting: QueueEntry[] = [];
+let show: ((request: QueueEntry) => void) | undefined;
 
-/** Hands every toast to `listener`, the waiting ones first, until the returned function is called. */
-export const listenForToasts = (listener: (request: ToastRequest) => void) => {
+export const requestToast = (request: QueueEntry) => (show ? show(request) : void waiting.push(request));
+
+/** Hands every request to `listener`, the waiting ones first, until the returned function is called. */
+export const listenForToasts = (listener: (request: QueueEntry) => void) => {
   show = listener;
   waiting.splice(0).forEach(listener);
   return () => {

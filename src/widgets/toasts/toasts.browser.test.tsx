@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
+import { logoutComplete } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast, openWarnToast, type ToastOptions } from '~/core/actions/toasts';
 import { startEpics } from '~/core/epics/testing/startEpics';
 import { ToastContainerMount } from './AppToastContainer';
@@ -66,6 +67,14 @@ test.each([
     await expect.element(toast).not.toBeInTheDocument();
   },
 );
+
+test('a toast that has to stay closes at the sign-out', async () => {
+  const { dispatch } = start();
+  dispatch(openErrorToast('Not sent', { autoClose: false }));
+  await expect.element(toast).toBeVisible();
+  dispatch(logoutComplete());
+  await expect.element(toast).not.toBeInTheDocument();
+});
 
 test('shows toasts without options at the top while the daily planner is off', async () => {
   const { dispatch } = start({ DAILY_PLANNER: false });
