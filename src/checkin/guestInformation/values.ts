@@ -74,14 +74,16 @@ const isSamePhone = (one: Phone, other: Phone) => one.code === other.code && one
 const LONGEST_LOCAL_NUMBER = 10;
 
 /**
- * The number as it is saved: with its calling code in front. An edited number has kept the code of the stored one,
- * unless the guest has typed a local number in its place: in India, whose code is 91, "9123456789" is one.
+ * The number as it is saved: with its calling code in front. A long number that begins with the code has it already.
+ * A shorter one has kept the code of the stored number, unless the guest has typed a local number in its place: in
+ * India, whose code is 91, "9123456789" is one.
  */
 const withCallingCode = ({ code, number }: Phone, stored: Phone) => {
   if (number.startsWith(`+${code}`)) return number.slice(1);
-  const isLocal = number.length < stored.number.length && number.length <= LONGEST_LOCAL_NUMBER;
-  const hasKeptCode = code === stored.code && [number, stored.number].every(text => text.startsWith(code));
-  return hasKeptCode && !isLocal ? number : code + number;
+  const isLong = number.trim().length > LONGEST_LOCAL_NUMBER;
+  const hasKeptCode =
+    code === stored.code && stored.number.startsWith(code) && number.length >= stored.number.length;
+  return number.startsWith(code) && (isLong || hasKeptCode) ? number : code + number;
 };
 
 /** What a save changes of `guest`, the record that the form was filled from. */
