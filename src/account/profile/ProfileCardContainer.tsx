@@ -7,9 +7,9 @@ import type { UserDetails } from '~/state/types/account';
 import type { PartyMember } from '~/state/types/party';
 import { ProfileCard } from '~/widgets/cards/ProfileCard';
 import { useToggle } from '~/widgets/hooks/useToggle';
+import { MailLink } from '~/widgets/links/MailLink';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
-import { MailLink } from '../MailLink';
 import { getLoyaltyTierLabel, normalizeLoyaltyTier } from './loyalty';
 
 const ProfileInfoHelp = () => (

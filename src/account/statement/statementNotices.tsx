@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { fleet } from '~/data/fleet';
 import { messages } from '~/messages/messages';
+import { MailLink } from '~/widgets/links/MailLink';
 import { Spinner } from '~/widgets/overlays/Spinner';
 import { Text } from '~/widgets/Text';
 import { Body1, Body3, H3 } from '~/widgets/typography/Typography';
-import { MailLink } from '../MailLink';
 import { DISCLAIMERS } from './statementText';
 
 export const StatementLoader = () => (

@@ -16,6 +16,7 @@ import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { ResponsiveModal } from '~/widgets/dialogs/ResponsiveModal';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { MailLink } from '~/widgets/links/MailLink';
 import { Spinner } from '~/widgets/overlays/Spinner';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -38,7 +39,7 @@ const NoGuestsModal = () => {
       <Body2 align="center" margin="1rem 0 1.5rem">
         <Text
           message={messages.securityPhotoNoGuests}
-          values={{ email: formatMessage(messages.securityPhotoNoGuestsEmail) }}
+          values={{ email: <MailLink address={formatMessage(messages.securityPhotoNoGuestsEmail)} /> }}
         />
       </Body2>
       <ButtonGrid>

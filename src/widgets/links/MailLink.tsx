@@ -1,4 +1,4 @@
-import { LinkBody1 } from '~/widgets/typography/Typography';
+import { LinkBody1 } from '../typography/Typography';
 
 /** An e-mail address within a text, which opens the guest's mail app. */
 export const MailLink = ({ address, subject }: { address: string; subject?: string }) => (
