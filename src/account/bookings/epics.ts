@@ -48,7 +48,7 @@ export const guestPartyEpic = createRequestEpic({
   options: {
     filter: (_action, state) => Boolean(userInfoPrincipal(state)),
     // The last of several triggers may carry the new principal, so it must not be dropped.
-    throttle: { trailing: true, untilFailure: true },
+    throttle: { trailing: true },
   },
   successActionCreator: (reply: readonly PartyMember[], state, action) => {
     const party = checkedParty(reply);
@@ -90,7 +90,6 @@ export const ssoLinkBooking = createRequestEpic({
       booking: nextUpcomingBooking(state)?.bookingNumber,
       ssoToken: registeredGuestToken(state).token,
     }),
-  options: { throttle: { untilFailure: true } },
   successActionCreator: reply => ssoLinkBookingActionSuccess(reply),
   failureActionCreator: error => ssoLinkBookingActionFailure(error),
 });
@@ -103,7 +102,7 @@ export const getSurveyUrl = createRequestEpic({
   apiPath: ({ corvelId, voyageId, bookingId }) =>
     path`/guest/v1.0.0/survey/corvelId/${corvelId}/voyageId/${voyageId}/bookingNumber/${bookingId}`,
   apiOptions: asClient('mobile', JSON_CONTENT),
-  options: { filter: (_action, state) => isOnCloud(state), throttle: { untilFailure: true } },
+  options: { filter: (_action, state) => isOnCloud(state) },
   successActionCreator: (reply: { url?: string } | null, _state, { bookingId }) =>
     getSurveyUrlSuccess(isWebAddress(reply?.url) ? reply?.url : undefined, bookingId),
   failureActionCreator: ({ status }, _state, { bookingId }) =>

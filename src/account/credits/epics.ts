@@ -14,7 +14,7 @@ export const fetchFCC = createRequestEpic({
   apiPath: (_action, state) =>
     path`/guest/v1.0.0/fcc/companyCode/${FLEET_CODE}/corvelId/${corvelId(state) ?? ''}`,
   apiOptions: asClient('mobile'),
-  options: { filter: (_action, state) => Boolean(corvelId(state)), throttle: { untilFailure: true } },
+  options: { filter: (_action, state) => Boolean(corvelId(state)) },
   successActionCreator: (reply: Partial<CruiseCredits>) => {
     const listOf = (kind: keyof CruiseCredits) =>
       recordsOf(recordOf(reply)[kind] ?? []).map(credit =>

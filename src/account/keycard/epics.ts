@@ -21,7 +21,6 @@ const reportable = (user: UserRecord) => ({
 export const simpleLogin = createRequestEpic({
   name: 'simpleLogin',
   triggeringActions: [simpleLoginAction],
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ payload: { key, secret } }) => formBody('keyCard', { key, secret }),

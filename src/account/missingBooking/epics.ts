@@ -43,7 +43,7 @@ export const findMissingBooking = createRequestEpic({
     path`/guest/v1.0.0/companyCode/${FLEET_CODE}/booking/${bookingID.trim().toUpperCase()}/birthdate/${year}${month}${day}`,
   apiOptions: asClient('mobile'),
   // The form blocks a second tap. A time window would also drop the search that follows a failed link.
-  options: { throttle: { time: 0, untilFailure: true } },
+  options: { throttle: { time: 0 } },
   successActionCreator: (guests: readonly PartyMember[]) => [
     updateMissingBookingResults(checkedParty(guests)),
     navigatePush('/account/bookings/missing/connect'),
@@ -117,7 +117,7 @@ export const checkForFidelioDataEpic = createRequestEpic({
   },
   options: {
     filter: (_action, state) => canLinkNextBooking(state),
-    throttle: { time: TIME_CONSTANTS.THIRTY_MINUTES_MS },
+    throttle: { time: TIME_CONSTANTS.THIRTY_MINUTES_MS, keepsAfterFailure: true },
   },
   successActionCreator: linkSuccessActions,
   failureActionCreator: error => linkBookingFailure(error),

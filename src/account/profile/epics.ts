@@ -50,7 +50,7 @@ export const getContactInfo = createRequestEpic({
   name: 'getContactInfo',
   triggeringActions: [loginSuccess, refreshContactInfo],
   apiPath: `${REGISTRATION_PATH}/contact`,
-  options: { filter: (_action, state) => userIsAuthenticated(state), throttle: { untilFailure: true } },
+  options: { filter: (_action, state) => userIsAuthenticated(state) },
   successActionCreator: (reply: ContactReply) => [
     getContactInfoSuccess(checkedContact(reply)),
     setFetchedContact(true),

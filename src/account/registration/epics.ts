@@ -62,7 +62,6 @@ const NO_QUESTIONS = messages.somethingWentWrongWaitFiveMinutes;
 export const getSecretQuestionsEpic = createRequestEpic({
   name: 'getSecretQuestions',
   triggeringActions: [getSecretQuestions, refreshShip],
-  options: { throttle: { untilFailure: true } },
   apiPath: `${REGISTRATION_PATH}/mycruise/questions`,
   successActionCreator: (questions: readonly SecretQuestion[], state) => [
     updateSecretQuestions(recordsOf(questions).map(entry => withTexts(entry, ['question']))),

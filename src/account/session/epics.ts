@@ -20,7 +20,6 @@ import { AUTHENTICATION_PATH } from '../servicePaths';
 export const loginEpic = createRequestEpic({
   name: 'loginEpic',
   triggeringActions: [startLogin],
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ values: { email, username = '', password } }) =>
@@ -39,7 +38,6 @@ export const ownIdLoginEpic = createRequestEpic({
   triggeringActions: [startOwnIdLogin],
   // The keycard form and the biometric prompt do not wait for this request, so the next guest may overtake it.
   cancellingActions: [startLogin, simpleLoginAction],
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ payload: { ownIdData } }) =>

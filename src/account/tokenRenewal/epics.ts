@@ -18,7 +18,6 @@ import { AUTHENTICATION_PATH } from '../servicePaths';
 
 /** Both renewals send the re-entered password and receive all tokens of the guest's web account. */
 const renewal = {
-  options: { throttle: { untilFailure: true } },
   type: 'postJson',
   apiPath: `${AUTHENTICATION_PATH}/myCruiseRefresh`,
   apiOptions: ({ payload: { password } }: { payload: { password: string } }, state: RootState) =>

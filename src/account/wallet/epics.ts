@@ -13,7 +13,6 @@ import type { ShorexTicket } from '~/state/types/shorex';
 
 const options = {
   filter: (_action: unknown, state: RootState) => Boolean(principalOf(state)),
-  throttle: { untilFailure: true },
 };
 
 /** An empty record would replace the stored keycard, whose barcode may be needed without a network. */

@@ -23,8 +23,6 @@ const refreshShipIdentity = createRequestEpic({
   name: 'refreshShipIdentity',
   triggeringActions: [applicationStart, loginSuccess, logoutSuccess, refreshShip],
   apiPath: '/shipinfo/v1.0.0/ship',
-  // After an outage, the throttle must not drop the first retry.
-  options: { throttle: { untilFailure: true } },
   successActionCreator: ({ code, name }: ShipIdentity) =>
     typeof code === 'string' &&
     code !== '' &&

@@ -42,7 +42,6 @@ export const getBoardingPass = createRequestEpic({
     CHECKIN_SERVICE +
     path`/boardingPass/companyCode/${FLEET_CODE}/booking/${normalize(bookingID ?? '')}/country/${normalize(countryCode || 'US')}`,
   apiOptions: asClient('mobile'),
-  options: { throttle: { untilFailure: true } },
   successActionCreator: (passes: readonly BoardingPass[]) => {
     const timeUpdated = Date.now();
     return getBoardingPassSuccess(recordsOf(passes).map(pass => ({ ...readPass(pass), timeUpdated })));

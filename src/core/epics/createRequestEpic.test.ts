@@ -198,15 +198,17 @@ describe('throttling', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
   });
 
-  test('lets a guest try again as soon as the first try has failed', () => {
-    const options = { throttle: { untilFailure: true } };
-    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);
+  test.each([
+    ['lets a guest try again as soon as the first try has failed', undefined, 2],
+    ['keeps the throttle after a failure if the read asks for it', { keepsAfterFailure: true }, 1],
+  ])('%s', (_rule, throttle, sent) => {
+    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options: { throttle } })]);
     dispatch(loadTides('AMS'));
     dispatch(loadTides('AMS'));
     expect(requests).toHaveLength(1);
     requests[0]?.fail({ message: 'No Network' });
     dispatch(loadTides('AMS'));
-    expect(requests).toHaveLength(2);
+    expect(requests).toHaveLength(sent);
   });
 
   test('sends the last dropped action when trailing is on', () => {
@@ -349,7 +351,6 @@ describe('several actions', () => {
       createRequestEpic({
         ...tides,
         key: ({ port }) => port,
-        options: { throttle: { untilFailure: true } },
       }),
     ]);
     for (const port of ['AMS', 'BCN']) dispatch(loadTides(port));

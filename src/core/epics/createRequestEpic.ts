@@ -39,7 +39,13 @@ export const createRequestEpic =
   (action$, state$, dependencies) => {
     type Action = ActionOf<Creator>;
     const { options = {} } = config;
-    const { time, leading = true, trailing = false, untilFailure, throttleUrlTime } = options.throttle ?? {};
+    const {
+      time,
+      leading = true,
+      trailing = false,
+      throttleUrlTime,
+      keepsAfterFailure,
+    } = options.throttle ?? {};
 
     const isTrigger = matchesOneOf(config.triggeringActions);
     const outdatedBy = config.outdatedBy ?? [];
@@ -97,7 +103,7 @@ export const createRequestEpic =
     const throttled = (trigger$: Observable<Action>, failed$: Observable<void>) => {
       if (time === 0) return trigger$;
       const outdated$ = seen$.pipe(filter(isOutdating));
-      const window$ = merge(timer(throttleMs), outdated$, untilFailure ? failed$ : EMPTY);
+      const window$ = merge(timer(throttleMs), outdated$, keepsAfterFailure ? EMPTY : failed$);
       return seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),

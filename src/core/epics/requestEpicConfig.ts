@@ -37,8 +37,11 @@ export interface Throttle {
   leading?: boolean;
   /** Whether the last dropped action passes when the window ends. The default is false. */
   trailing?: boolean;
-  /** A failure ends the window, so that "Try Again" goes out at once. */
-  untilFailure?: boolean;
+  /**
+   * A failure ends the window, so that "Try Again" goes out at once. This keeps the window, for a request that would
+   * otherwise repeat itself without end.
+   */
+  keepsAfterFailure?: boolean;
   /**
    * Replaces `time`: a path is requested again only when its last success is this many milliseconds old; true
    * means two minutes. An action with `force` always passes, and one with `delay` sets its own age.

@@ -48,7 +48,7 @@ const getContactsEpic = createRequestEpic({
   ...contactsRequest,
   triggeringActions: [actions.startGetContacts],
   cancellingActions: [...LIST_REPLIES, ...LIST_CHANGES],
-  options: { filter: canLoadLists, throttle: { untilFailure: true } },
+  options: { filter: canLoadLists },
 });
 
 const reloadContactsEpic = createRequestEpic({

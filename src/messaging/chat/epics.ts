@@ -35,7 +35,7 @@ const getAllConversationsEpic = createRequestEpic({
   apiPath: (_action, state) => conversationsPath(state),
   options: {
     filter: canLoadLists,
-    throttle: { time: TIME_CONSTANTS.TWO_SECONDS_MS, trailing: true, untilFailure: true },
+    throttle: { time: TIME_CONSTANTS.TWO_SECONDS_MS, trailing: true },
   },
   successActionCreator: (reply: ChatConversations) =>
     actions.getAllConversationsSuccess(readConversations(reply)),

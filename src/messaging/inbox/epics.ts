@@ -31,7 +31,6 @@ const inboxMessagesEpic = createRequestEpic({
   apiPath: (_action, state) => path`/messages?audienceList=${userInfoPrincipal(state) ?? ''}`,
   options: {
     filter: (_action, state) => isFeatureOn('INBOX')(state),
-    throttle: { untilFailure: true },
     delayWhen: (_action, state) => Boolean(userInfoPrincipal(state) && userInfoToken(state)),
   },
   successActionCreator: (reply: readonly InboxMessage[]) =>

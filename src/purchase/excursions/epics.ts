@@ -89,7 +89,6 @@ const getPreCruiseShorexByDateEpic = createRequestEpic({
   apiPath: (action, state) => bookingToursPath(state, serviceDateOf(action)),
   options: {
     filter: ({ payload }, state) => Boolean(payload.date) && userIsPreCruise(state),
-    throttle: { untilFailure: true },
   },
   // The server answers a day without tours with 404.
   failureActionCreator: ({ status }, _state, { payload: { date } }) =>

@@ -7,7 +7,6 @@ import type { OfferDetails } from '~/state/types/account';
 
 const TEXTS = ['offerTitle', 'offerMessage', 'offer', 'firstName', 'lastName', 'location', 'terms'] as const;
 
-/** The screen asks again after each failure and only the throttle stops that loop, so there is no `untilFailure`. */
 const getOffer = createRequestEpic({
   name: 'getOfferData',
   triggeringActions: [fetchOfferData],
@@ -16,6 +15,8 @@ const getOffer = createRequestEpic({
   options: {
     filter: ({ payload }, state) =>
       !offerDetails(state)?.some(({ offerId, offerTitle }) => offerId === payload && offerTitle),
+    // The screen asks again after each failure.
+    throttle: { keepsAfterFailure: true },
   },
   successActionCreator: (reply: OfferDetails, _state, { payload: offerId }) =>
     fetchOfferSuccess({ ...withTexts(reply, TEXTS), offerId, error: undefined }),

@@ -36,7 +36,6 @@ const getPreCruiseSpaCategories = createRequestEpic({
     path`/spa/v1.0.0/categories/companyCode/${FLEET_CODE}/shipCode/${spaShipCode(state)}/booking/${nextBookingNumber(state)}`,
   options: {
     filter: (_action, state) => userIsPreCruise(state) && Boolean(spaShipCode(state)),
-    throttle: { untilFailure: true },
   },
   successActionCreator: (reply: readonly OfferedSpaCategory[]) =>
     spaActions.getPreCruiseSpaCategoriesSuccess(
@@ -55,7 +54,7 @@ const treatmentsEpic = (force: boolean) =>
       path`/spa/v1.0.0/treatments/companyCode/${FLEET_CODE}/booking/${nextBookingNumber(state)}/categoryId/${payload}`,
     options: {
       filter: ({ meta }, state) => meta.force === force && userIsPreCruise(state),
-      throttle: force ? NO_THROTTLE : { untilFailure: true },
+      throttle: force ? NO_THROTTLE : undefined,
     },
     successActionCreator: (reply: readonly OfferedSpaTreatment[], _state, { payload }) =>
       spaActions.getPreCruiseSpaTreatmentsSuccess(

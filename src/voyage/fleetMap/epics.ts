@@ -27,7 +27,7 @@ const refreshMap = createRequestEpic({
   name: 'refreshMap',
   triggeringActions: [applicationStart, refreshMapAction, updateActiveShip],
   waitingIdentifier: WAITING_KEYS.REFRESH_MAP,
-  options: { delayWhen: (_action, state) => isConnected(state), throttle: { untilFailure: true } },
+  options: { delayWhen: (_action, state) => isConnected(state) },
   apiPath: (_action, state) => `/${network(state) === CLOUD ? 'weather' : 'shipinfo'}/v1.0.0/fleetStatus`,
   successActionCreator: reply => refreshMapSuccess(reply, Date.now()),
   failureActionCreator: error => refreshMapFailure(error, Date.now()),

@@ -72,7 +72,7 @@ const getShipItineraryEpic = createRequestEpic({
   options: { filter: (_action, state) => mayAskForShipItinerary(state) },
 });
 
-const everyTwoMinutes = { time: TIME_CONSTANTS.TWO_MINUTES_MS, untilFailure: true };
+const everyTwoMinutes = { time: TIME_CONSTANTS.TWO_MINUTES_MS };
 
 const getShipItineraryEpicThrottled = createRequestEpic({
   ...shipItinerary,

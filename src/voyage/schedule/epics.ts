@@ -132,7 +132,7 @@ const throttledFetchPurchases = createRequestEpic({
   ...purchases,
   name: 'throttledFetchPurchases',
   triggeringActions: [fetchPurchasesAction],
-  options: { filter: isPreCruise, throttle: { time: TIME_CONSTANTS.FIVE_MINUTES_MS, untilFailure: true } },
+  options: { filter: isPreCruise, throttle: { time: TIME_CONSTANTS.FIVE_MINUTES_MS } },
 });
 
 /**
