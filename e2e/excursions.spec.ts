@@ -117,6 +117,18 @@ test('ashore, a booking is pending until the ship has confirmed its ticket', asy
 test.describe('on a phone', () => {
   test.use({ phone: 'iOS' });
 
+  test('the catalog stays as it is while the phone checks its network', async ({ app, page }) => {
+    await app.openSignedIn('/shorex', DORA);
+    const offers = page.getByRole('main').getByText('Book Now');
+    await expect(offers).toHaveCount(14);
+
+    await page.route('**/myip', () => {});
+    await page.evaluate("simulatedPhone.connect('wifi')");
+    await expect.poll(app.network).toBe('PENDING');
+    // An assertion that retries would pass once the check is over.
+    expect(await offers.count()).toBe(14);
+  });
+
   test('a declined ticket leads to the catalog, and its notification gives the reason', async ({
     app,
     page,

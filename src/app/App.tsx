@@ -19,6 +19,7 @@ import { lazyComponent } from '~/widgets/lazyComponent';
 import { AppModals } from './AppModals';
 import { AppListeners } from './listeners/AppListeners';
 import { ROUTES } from './routes';
+import { SettledNetwork } from './SettledNetwork';
 import { SUB_HEADERS } from './subHeaders';
 
 /** Each part has its own error boundary, so an error in one leaves the others on screen. */
@@ -77,7 +78,9 @@ export const App = ({ history }: { history: History }) => (
     <ErrorBoundary
       fallback={({ error }, reset) => <ErrorFallbackScreen error={error} resetErrorBoundary={reset} />}
     >
-      <Frame />
+      <SettledNetwork>
+        <Frame />
+      </SettledNetwork>
     </ErrorBoundary>
   </AppRouter>
 );

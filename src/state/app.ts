@@ -19,6 +19,9 @@ export const appNetwork = (state: RootState) => app(state)?.network;
 export const network = appNetwork;
 export const isOnCloud = (state: RootState) => network(state) === NETWORK_STATES.CLOUD;
 export const isOnShipNetwork = (state: RootState) => network(state) === NETWORK_STATES.SHIP;
+/** Whether the app is finding out which servers the phone can reach. It answers in screens, too. */
+export const isCheckingNetwork = (state: RootState) =>
+  network(state) === NETWORK_STATES.PENDING || app(state)?.isCheckingNetwork === true;
 
 export const appFeatureFlags = (state: RootState) => app(state)?.featureFlags;
 /** Whether a feature flag is on for this guest: `useSelector(isFeatureOn('CHAT'))`. */

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import {
   CRUISE_STATUS,
   FEATURE_STATES,
@@ -15,9 +16,10 @@ import {
 import { nextUpcomingBooking } from './account/bookings';
 import { userEmbarkation } from './account/guest';
 import { invalidAuthTokenDetected, userIsAuthenticated } from './account/session';
-import { isOnCloud, isOnShipNetwork, network } from './app';
+import { isCheckingNetwork, isOnCloud, isOnShipNetwork, network } from './app';
 import { createSelector } from './createSelector';
 import { shipDate } from './ship';
+import type { AppState } from './types/app';
 import type { RootState } from './types/root';
 
 /** Whether the voyage is under way for this guest: always on the ship's network, else by the guest's dates. */
@@ -69,14 +71,26 @@ export const userFeatureState = (state: RootState): FeatureState => {
   return FEATURE_STATE_RULES.find(([, holds]) => holds(guest))?.[0] ?? FEATURE_STATES.UNAUTHENTICATED;
 };
 
+/** Memoized on its own, because selectors take the slice as an input while other slices change. */
+const settledApp = weakMapMemoize(
+  (app: AppState): AppState => ({ ...app, network: app.settledNetwork, isCheckingNetwork: true }),
+);
+const settledState = weakMapMemoize(
+  (state: RootState): RootState => ({ ...state, app: settledApp(state.app) }),
+);
+
 /**
- * Replaces a PENDING network state with the last settled one. Routes and the frame use it, so that an open screen
- * does not vanish while the phone joins a network.
+ * The state that screens see: while the network is checked, the last settled network stands in for PENDING, so that
+ * an open screen does not change or vanish.
  */
 export const withSettledNetwork = (state: RootState): RootState =>
-  network(state) === NETWORK_STATES.PENDING
-    ? { ...state, app: { ...state.app, network: state.app.settledNetwork } }
-    : state;
+  network(state) === NETWORK_STATES.PENDING ? settledState(state) : state;
+
+/** What epics see, for the developer tools among the screens. */
+const withActualNetwork = (state: RootState): RootState =>
+  isCheckingNetwork(state) ? { ...state, app: { ...state.app, network: NETWORK_STATES.PENDING } } : state;
+export const actualNetwork = (state: RootState) => network(withActualNetwork(state));
+export const actualFeatureState = (state: RootState) => userFeatureState(withActualNetwork(state));
 
 export const settledNetwork = (state: RootState) => network(withSettledNetwork(state));
 export const settledFeatureState = (state: RootState) => userFeatureState(withSettledNetwork(state));

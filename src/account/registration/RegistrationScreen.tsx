@@ -5,7 +5,7 @@ import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { secretQuestions } from '~/state/account/accountForms';
-import { network } from '~/state/app';
+import { isCheckingNetwork, network } from '~/state/app';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { FormPage } from '../FormPage';
 import { RegistrationAccountStep } from './RegistrationAccountStep';
@@ -25,10 +25,11 @@ const useSecretQuestions = (activeStep: number) => {
   const dispatch = useDispatch();
   const isMissing = !useSelector(secretQuestions)?.length;
   const networkState = useSelector(network);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new step or network is a new chance
+  const isChecking = useSelector(isCheckingNetwork);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new step, network or check is a new chance
   useEffect(() => {
     if (isMissing) dispatch(getSecretQuestions());
-  }, [isMissing, activeStep, networkState, dispatch]);
+  }, [isMissing, activeStep, networkState, isChecking, dispatch]);
 };
 
 export const RegistrationScreen = () => {

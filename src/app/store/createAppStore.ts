@@ -10,6 +10,7 @@ import { registerTestHook } from '~/core/testHooks';
 import { settings } from '~/settings';
 import { userInfoToken } from '~/state/account/account';
 import { network } from '~/state/app';
+import { settledNetwork } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { rootReducer } from '../reducers/root';
@@ -68,6 +69,7 @@ export const createAppStore = async (preloadedState: PreloadedState) => {
   createNetworkApi({
     getShipCode: () => shipCode(store.getState()),
     getNetworkState: () => network(store.getState()),
+    getSettledNetworkState: () => settledNetwork(store.getState()),
     getToken: () => userInfoToken(store.getState()),
     onNetworkChanged: state => store.dispatch(updateNetworkState(state)),
   });

@@ -10,6 +10,7 @@ import { AppRouter } from '~/frame/routes/AppRouter';
 import type { RootState, Selector } from '~/state/types/root';
 import { GlobalStyle } from '~/theme/GlobalStyle';
 import { ThemeRoot } from '~/theme/ThemeRoot';
+import { SettledNetwork } from '../SettledNetwork';
 import { createRecordedStore, type StoreSetup } from './recordedStore';
 
 /** Renders a part of the app in the test's browser, with the real reducers but without epics or servers. */
@@ -23,7 +24,9 @@ export const showInApp = (content: ReactNode | ((history: History) => ReactNode)
         <ThemeRoot>
           <GlobalStyle />
           <AppRouter>
-            {typeof content === 'function' ? content(history as unknown as History) : content}
+            <SettledNetwork>
+              {typeof content === 'function' ? content(history as unknown as History) : content}
+            </SettledNetwork>
           </AppRouter>
         </ThemeRoot>
       </Provider>,

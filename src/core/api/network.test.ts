@@ -107,6 +107,11 @@ describe('content URLs', () => {
     expect(network.__getContentURL(path)).toBe(address);
   });
 
+  test('names the last server while a check is running', () => {
+    const { network } = createNetwork({}, { state: 'PENDING', settled: 'CLOUD' });
+    expect(network.__getContentURL('/anchor/api/a.png')).toBe(`${CLOUD}/ds-public/api/anchor/api/a.png`);
+  });
+
   test('gives no URL without a file name', () => {
     expect(at('SHIP').getContentURLInPath('/anchor/api', '')).toBeNull();
     expect(at('SHIP').getContentURLInPath('/anchor/api', 'a.png')).toBe(`${SHIP}/anchor/api/a.png`);

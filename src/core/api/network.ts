@@ -8,8 +8,10 @@ import type { RequestOptions } from './types';
  * ship's or the cloud's.
  */
 export class Network extends NetworkManager {
+  /** Requests wait for a running check. The addresses of pictures do not, so they name the last server meanwhile. */
   private get isOnCloud() {
-    return this.options.getNetworkState() === NETWORK_STATES.CLOUD;
+    const { getNetworkState, getSettledNetworkState = getNetworkState } = this.options;
+    return getSettledNetworkState() === NETWORK_STATES.CLOUD;
   }
 
   get apiRoot() {

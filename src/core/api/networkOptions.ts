@@ -5,6 +5,8 @@ import type { NetworkState } from '../constants/states';
 export interface NetworkGetters {
   getShipCode(): string | null | undefined;
   getNetworkState(): NetworkState | null | undefined;
+  /** The network that the last completed check has found. Without it, `getNetworkState` answers. */
+  getSettledNetworkState?(): NetworkState | null | undefined;
   getToken(): string | undefined;
 }
 

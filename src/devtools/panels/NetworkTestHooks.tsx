@@ -4,7 +4,7 @@ import { applicationStart, resetState } from '~/core/actions/app';
 import { refreshShipTime } from '~/core/actions/ship';
 import { getNetworkApi } from '~/core/api/networkApi';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { network } from '~/state/app';
+import { actualNetwork } from '~/state/featureState';
 import { shipCode, shipDateTime } from '~/state/ship';
 import { isWaitingFor } from '~/state/waiting';
 import { Divider } from '~/widgets/layout/Divider';
@@ -79,7 +79,7 @@ export const NetworkTestHooks = () => {
   return (
     <>
       <LoadingOverlay display={isRefreshingTime} />
-      <LabelValue label="Network" value={useSelector(network)} />
+      <LabelValue label="Network" value={useSelector(actualNetwork)} />
       <LabelValue label="Ship" value={useSelector(shipCode) ?? 'null'} />
       <LabelValue label="ServerTime" value={useSelector(shipDateTime)?.toISO() ?? 'null'} />
       <ToolButton onClick={() => forceNetworkRecheck(manager)}>Check Network</ToolButton>

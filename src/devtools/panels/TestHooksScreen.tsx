@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { FeatureFlag } from '~/core/constants/flags';
 import { messages } from '~/messages/messages';
-import { appFeatureFlags, network } from '~/state/app';
-import { userFeatureState } from '~/state/featureState';
+import { appFeatureFlags } from '~/state/app';
+import { actualFeatureState, actualNetwork } from '~/state/featureState';
 import { styled } from '~/theme/styled';
 import { Accordion } from '~/widgets/collapsibles/Accordion';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -86,8 +86,11 @@ export const TestHooksScreen = () => {
   return (
     <ContentWidth>
       <Page>
-        <LabelValue label={<Text message={messages.network} />} value={useSelector(network)} />
-        <LabelValue label={<Text message={messages.featureState} />} value={useSelector(userFeatureState)} />
+        <LabelValue label={<Text message={messages.network} />} value={useSelector(actualNetwork)} />
+        <LabelValue
+          label={<Text message={messages.featureState} />}
+          value={useSelector(actualFeatureState)}
+        />
         <Panels>
           {listed.map(({ id, label, panel }) => (
             <Accordion

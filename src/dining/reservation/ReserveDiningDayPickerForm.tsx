@@ -5,6 +5,7 @@ import { messages } from '~/messages/messages';
 import { dayPickerDiningDays, mergedRestaurantAvailability } from '~/state/dining/diningForm';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
+import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { findMeal } from '../meals';
 import {
   AccessibleTableRow,
@@ -15,14 +16,14 @@ import {
   ReservationLayout,
 } from './formParts';
 import { totalWithServiceCharge } from './prices';
-import { useSubmitReservation } from './submitReservation';
+import { submitReservation } from './submitReservation';
 import { useSittingChoice } from './useSittingChoice';
 
 const INITIAL_VALUES = { wheelchairs: 0 };
 
 /** The newer onboard form, with buttons for guests, days and times. */
 export const ReserveDiningDayPickerForm = ({ route, restaurant, party }: ReservationFormProps) => {
-  const submit = useSubmitReservation();
+  const dispatch = useThunkDispatch();
   // Everybody comes unless taken off, which also covers a party that arrives after the form has opened.
   const [leftOut, setLeftOut] = useState<readonly string[]>([]);
   const guests = party.filter(({ userID }) => !leftOut.includes(userID));
@@ -39,7 +40,8 @@ export const ReserveDiningDayPickerForm = ({ route, restaurant, party }: Reserva
   const reserve = ({ wheelchairs = 0 }: Partial<typeof INITIAL_VALUES>) => {
     if (!slot || guests.length === 0) return;
     const { restaurantKey } = restaurant;
-    submit({ restaurantKey, restaurantCode: availability?.restaurantCode, slot, guests, wheelchairs });
+    const { restaurantCode } = availability ?? {};
+    dispatch(submitReservation({ restaurantKey, restaurantCode, slot, guests, wheelchairs }));
   };
 
   return (

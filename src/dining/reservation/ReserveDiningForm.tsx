@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { changeFormField } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
@@ -19,6 +19,7 @@ import { Select } from '~/widgets/fields/Select';
 import { Form } from '~/widgets/forms/Form';
 import { FormError } from '~/widgets/forms/FormError';
 import { useFormError, useFormValues } from '~/widgets/forms/formState';
+import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
@@ -29,7 +30,7 @@ import { Body3, H1, H3 } from '~/widgets/typography/Typography';
 import { findMeal, formatShortPrice } from '../meals';
 import { formatSittingTime, NoTimesNotice, type ReservationFormProps } from './formParts';
 import { shortTotal } from './prices';
-import { useSubmitReservation } from './submitReservation';
+import { submitReservation } from './submitReservation';
 import { type SittingChoice, useSittingChoice } from './useSittingChoice';
 
 const FORM = FORM_NAMES.RESERVE_DINING;
@@ -85,8 +86,7 @@ const DayAndTimeFields = ({ days, day = days[0], slot, choose }: SittingChoice) 
 
 /** The classic form: two selects and a checkbox for each guest. */
 export const ReserveDiningForm = ({ route, restaurant, party }: ReservationFormProps) => {
-  const dispatch = useDispatch();
-  const submit = useSubmitReservation();
+  const dispatch = useThunkDispatch();
   const error = useFormError(FORM);
   const { guests: ticks = [] } = useFormValues<Values>(FORM);
   const availability = useSelector((state: RootState) => cruiseSelectedRestaurantAvailability(state, route));
@@ -119,7 +119,15 @@ export const ReserveDiningForm = ({ route, restaurant, party }: ReservationFormP
             showErrorElement={false}
             validate={validateReserveDiningGuests}
             onSubmit={() =>
-              slot && submit({ restaurantKey, restaurantCode: availability?.restaurantCode, slot, guests })
+              slot &&
+              dispatch(
+                submitReservation({
+                  restaurantKey,
+                  restaurantCode: availability?.restaurantCode,
+                  slot,
+                  guests,
+                }),
+              )
             }
           >
             <Stack $gap="1rem">

@@ -105,6 +105,7 @@ describe.each([
   test.each([
     ['CLOUD', messages.actionUnavailableOffShip],
     ['OFFLINE', messages.networkProblem],
+    ['PENDING', messages.networkProblem],
   ] as const)('says why the extra-dining service cannot be reached while %s', async (network, words) => {
     const tables = updateRestaurantAvailability({
       diningRestaurants: [

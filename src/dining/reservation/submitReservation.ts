@@ -1,4 +1,4 @@
-import { useStore } from 'react-redux';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { startDiningReservation } from '~/core/actions/dining';
 import { formFailed } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -33,10 +33,13 @@ export const reservationOf = ({ restaurantKey, restaurantCode, slot, guests, whe
   });
 };
 
-/** Submits an onboard form. The extra-dining service answers only on the ship's network, so elsewhere it says why not. */
-export const useSubmitReservation = () => {
-  const { dispatch, getState } = useStore<RootState>();
-  return (table: Table) => {
+/**
+ * Submits an onboard form. The extra-dining service answers only on the ship's network, so elsewhere it says why not.
+ * This is a thunk because screens do not see that the network is being checked.
+ */
+export const submitReservation =
+  (table: Table): ThunkAction<void, RootState, unknown, UnknownAction> =>
+  (dispatch, getState) => {
     const where = network(getState());
     if (where === NETWORK_STATES.SHIP || !usesXDiningService(getState())) {
       dispatch(reservationOf(table));
@@ -46,4 +49,3 @@ export const useSubmitReservation = () => {
       dispatch(formFailed(FORM_NAMES.RESERVE_DINING, reason));
     }
   };
-};

@@ -8,7 +8,7 @@ import {
 } from '~/core/constants/roles';
 import { NETWORK_STATES } from '~/core/constants/states';
 import { parseIsoUtc } from '~/core/helpers/dates';
-import { isFeatureOn, network } from '../app';
+import { isCheckingNetwork, isFeatureOn, network } from '../app';
 import { createSelector } from '../createSelector';
 import type { GuestToken, UserSession } from '../types/account';
 import type { RootState } from '../types/root';
@@ -47,8 +47,7 @@ export const tokenRefreshRequiredSelector = (state: RootState) =>
 export const passkeysOffered = (state: RootState) =>
   isFeatureOn('OWNID')(state) && network(state) !== NETWORK_STATES.OFFLINE;
 /** Whether the app can reach a server that accepts a passkey in place of a password. */
-export const passkeysAccepted = (state: RootState) =>
-  passkeysOffered(state) && network(state) !== NETWORK_STATES.PENDING;
+export const passkeysAccepted = (state: RootState) => passkeysOffered(state) && !isCheckingNetwork(state);
 
 type SessionText = (session: UserSession | undefined) => string | undefined;
 

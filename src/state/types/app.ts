@@ -106,6 +106,8 @@ export interface AppState {
   network: NetworkState | null;
   /** The last state of the network that was not PENDING. */
   settledNetwork: NetworkState | null;
+  /** Only in the state that screens see: true while `network` is the settled one because a check is running. */
+  isCheckingNetwork?: boolean;
   olci: { selectedGuest: number };
   openingHours: readonly VenueHours[];
   ordering: OrderingState;

@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatDate } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
-import { network } from '~/state/app';
-import { userFeatureState } from '~/state/featureState';
+import { actualFeatureState, actualNetwork } from '~/state/featureState';
 import { shipDateTime, shipName } from '~/state/ship';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -20,8 +19,8 @@ export const DeveloperRows = () => {
     { label: messages.ship, value: useSelector(shipName) },
     { label: messages.browserTime, value: inWords(DateTime.local()) },
     { label: messages.serverTime, value: inWords(useSelector(shipDateTime)) },
-    { label: messages.network, value: useSelector(network) },
-    { label: messages.featureState, value: useSelector(userFeatureState) },
+    { label: messages.network, value: useSelector(actualNetwork) },
+    { label: messages.featureState, value: useSelector(actualFeatureState) },
   ];
   return (
     <>

@@ -22,7 +22,7 @@ type Answer = Response | Error;
  */
 export const createNetwork = (
   answers: Record<string, () => Answer | Promise<Answer>> = {},
-  known: { state?: NetworkState; shipCode?: string; token?: string } = {},
+  known: { state?: NetworkState; settled?: NetworkState; shipCode?: string; token?: string } = {},
 ) => {
   const send = vi.fn(async (address: string, _request: RequestInit): Promise<Response> => {
     const start = Object.keys(answers).find(start => address.startsWith(start));
@@ -35,6 +35,7 @@ export const createNetwork = (
     ...roots,
     getShipCode: () => known.shipCode,
     getNetworkState: () => known.state,
+    getSettledNetworkState: () => known.settled ?? known.state,
     getToken: () => known.token,
   });
   const states: NetworkState[] = [];
