@@ -180,6 +180,17 @@ test.each([
   expect(read(userOlci)).toEqual(documentWith(1));
 });
 
+test.each([
+  ['keeps', 'QX1', documentWith(1).onboardAccounts],
+  ["drops the last booking's", 'QX2', undefined],
+])('a reply without onboard accounts %s, for %s', (_what, bookingNumber, onboardAccounts) => {
+  const { dispatch, last, read } = startRestored();
+  const checkin = { ...documentWith(2).checkin, bookingNumber };
+  dispatch(actions.refreshOlciData());
+  last().reply({ checkin });
+  expect(read(userOlci)).toEqual({ checkin, onboardAccounts });
+});
+
 describe('the document that is sent', () => {
   test('holds travel documents only for its guest, and finds the contact by number', () => {
     const { dispatch, body, last } = startLoaded();
