@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { createRecordedStore } from '~/app/testing/recordedStore';
 import { fetchDigitalKeycardSuccess } from '~/core/actions/account';
 import {
+  fetchBookingVoyageActionSuccess,
   getBoardingPassFailure,
   getBoardingPassSuccess,
   getPrecruisePartySuccess,
@@ -11,6 +12,7 @@ import { getOlciDataSuccess } from '~/core/actions/checkin';
 import { getShorexTicketSuccess } from '~/core/actions/shorex';
 import {
   boardingPasses,
+  bookingVoyage,
   digitalKeycard,
   userCruiseItineraryInput,
   userInfoPartyPrecruise,
@@ -77,15 +79,17 @@ test.each([
 });
 
 test.each([
-  ['2024-03-08T23:59', ['keycard', 'check-in', 'party', 'itinerary']],
-  ['2024-03-10T23:59', ['check-in', 'party', 'itinerary']],
+  ['2024-03-08T23:59', ['keycard', 'check-in', 'party', 'photos', 'itinerary']],
+  ['2024-03-10T23:59', ['check-in', 'party', 'photos', 'itinerary']],
   ['2024-03-11T00:00', []],
 ])('at %s the app still shows %j of the voyage', (now, expected) => {
+  const party = [{ userID: '1', firstName: 'Ann', lastName: 'Lee', bookingNumber: 'QX1' }];
   const past = [
     ...signedInOn(now),
     fetchDigitalKeycardSuccess({ disembarkDate: '2024-03-08' }),
     getOlciDataSuccess({ checkin: { bookingNumber: 'QX1' } }),
-    getPrecruisePartySuccess([{ userID: '1', firstName: 'Ann', lastName: 'Lee', bookingNumber: 'QX1' }]),
+    getPrecruisePartySuccess(party),
+    fetchBookingVoyageActionSuccess(party),
     getUserItinerarySuccess([{ date: '2024-03-08' }, { date: '2024-03-10', shipDay: false }]),
   ];
   const state = createRecordedStore({ past }).store.getState();
@@ -93,6 +97,7 @@ test.each([
     keycard: digitalKeycard(state),
     'check-in': userOlci(state),
     party: userInfoPartyPrecruise(state)[0],
+    photos: bookingVoyage(state)[0],
     itinerary: userCruiseItineraryInput(state)?.[0],
   };
   expect(Object.entries(shown).flatMap(([name, value]) => (value ? [name] : []))).toEqual(expected);

@@ -39,7 +39,7 @@ export const userInfoToken = (state: RootState) => user(state)?.token;
 export const userInfoXDiningId = userInfoPrincipal;
 
 export const boardingPasses = withoutEndedBookings(state => account(state)?.boardingPass);
-export const bookingVoyage = (state: RootState) => account(state)?.bookingVoyage;
+export const bookingVoyage = withoutEndedBookings(state => account(state)?.bookingVoyage);
 export const currentOrders = (state: RootState) => account(state)?.ordering;
 /** The stored keycard, until its last day is over. */
 export const digitalKeycard = createSelector(
