@@ -128,8 +128,11 @@ test.describe('on a phone', () => {
       await page.evaluate(() => window.simulatedPhone?.connect('wifi'));
     };
     await app.open('/feedback');
-    await submit.click();
-    await expect(page.getByText('Please enter your feedback')).toBeVisible();
+    await page.setViewportSize({ width: 320, height: 480 });
+    for (const _attempt of ['first', 'second']) {
+      await submit.click();
+      await expect(page.getByText('Please enter your feedback')).toBeInViewport();
+    }
     await expect(page.getByText('Guest Services needs your stateroom number')).toBeVisible();
 
     await text.fill('Lovely soup.');

@@ -4,12 +4,13 @@ import type { Message } from '~/messages/types';
 import { styled } from '~/theme/styled';
 import { PlainList } from '../lists/PlainList';
 import { Body1, ScreenReaderOnly } from '../typography/Typography';
+import { focusInView } from './focusInView';
 
 type Wording = Message | string;
 type SummaryEntry = Wording | { error: Wording; args?: TextValues };
 
 interface FormErrorSummaryProps {
-  /** A list, or the errors by field. */
+  /** A list, or the errors by field. Each attempt passes a new one, even when the errors are the same. */
   errors: readonly SummaryEntry[] | Readonly<Record<string, SummaryEntry>>;
   label?: Message;
   /** Hides the summary visually, for forms that also show the errors beside their fields. */
@@ -26,14 +27,13 @@ const readByTab = { tabIndex: 0 };
 
 const Item = styled('li')({ display: 'flex', gap: '0.3em', paddingLeft: '14px' });
 
-/** Lists a form's errors. New errors take the focus, so that they are not overlooked. */
+/** Lists a form's errors. They take the focus after each attempt, so that they are not overlooked. */
 export function FormErrorSummary({ errors, label, screenReaderOnly }: FormErrorSummaryProps) {
   const firstItem = useRef<HTMLLIElement>(null);
   const texts = Object.values(errors).map(textOf);
-  const content = texts.join('\n');
   useEffect(() => {
-    if (content) firstItem.current?.focus();
-  }, [content]);
+    if (Object.values(errors).length > 0 && firstItem.current) focusInView(firstItem.current);
+  }, [errors]);
 
   if (texts.length === 0) return null;
   const Block = screenReaderOnly ? ScreenReaderOnly : Body1;
