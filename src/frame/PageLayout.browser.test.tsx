@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { showInApp } from '~/app/testing/showInApp';
-import { pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
+import { pageTitleActions, pullRefreshAddCallback, pullRefreshRemoveCallback } from '~/core/actions/app';
+import { focusPageTitle } from '~/core/helpers/page';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PageLayout } from './PageLayout';
+import { PageTitle } from './PageTitle';
 
 const bar = (height: number) => <div style={{ flexShrink: 0, height }} />;
 
@@ -49,4 +51,25 @@ test('pulling down from the top refreshes the page while its screen has a handle
   dispatch(pullRefreshRemoveCallback());
   swipe(100, 200);
   expect(refresh).toHaveBeenCalledOnce();
+});
+
+test('a new title takes the focus over from the last one, but not from a field', () => {
+  const { dispatch } = showInApp(
+    <>
+      <PageTitle />
+      <input />
+    </>,
+  );
+  const nameScreen = (title: string) => {
+    const before = document.activeElement;
+    dispatch(pageTitleActions.setPageTitle(title));
+    // Screen readers announce an element only when it did not have the focus before.
+    return document.activeElement === before ? undefined : document.activeElement?.textContent;
+  };
+  expect(nameScreen('Home')).toBeUndefined();
+  focusPageTitle();
+  expect(nameScreen('Spa')).toMatch(/^Spa - /);
+  expect(nameScreen('Home')).toMatch(/^Home - /);
+  document.querySelector('input')?.focus();
+  expect(nameScreen('Log In')).toBeUndefined();
 });
