@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
-import { HOME, setClock } from './steps';
+import { goTo, HOME, setClock } from './steps';
 
 const accessibilityFaults = async (page: Page) =>
   (await new AxeBuilder({ page }).include('main').withTags(['wcag2a', 'wcag2aa']).analyze()).violations;
@@ -128,4 +128,25 @@ test('an expedition document opens outside the app, which returns to the list', 
   await page.getByRole('link', { name: 'Landing by inflatable boat' }).click();
   await expect(page.locator('body')).toHaveAttribute('data-opened', /^[^;]+\/anchor\/api\/[^;]+boat\.pdf;$/);
   await expect(page).toHaveURL(/#\/trekora\/iaato$/);
+});
+
+test.describe('with very large text', () => {
+  test.use({ viewport: { width: 360, height: 740 }, isMobile: true });
+
+  test("the ship's time and the dates of check-in stay on the screen", async ({ app, page, simulator }) => {
+    simulator.world.place = 'aboard';
+    await app.signIn();
+    await page.addStyleTag({ content: 'body { text-size-adjust: 200% }' });
+    const expectInside = async (text: RegExp, count: number) => {
+      await expect(page.getByText(text)).toHaveCount(count);
+      for (const element of await page.getByText(text).all()) {
+        const { x = 0, width = 0 } = (await element.boundingBox()) ?? {};
+        expect(width).toBeGreaterThan(0);
+        expect(x + width).toBeLessThanOrEqual(360);
+      }
+    };
+    await expectInside(/^Ship Time/, 1);
+    await goTo(page, '/checkin');
+    await expectInside(/^\w{3} \d+, \d{4}$/, 2);
+  });
 });

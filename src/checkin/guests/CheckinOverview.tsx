@@ -20,12 +20,10 @@ import { Detail, DetailsCard } from '../shell/DetailsCard';
 import { CheckinHeading } from '../shell/headings';
 import { CHECKIN_STEPS } from './steps';
 
-const BookingGrid = styled(DetailsCard)({
-  gridTemplateColumns: '1fr minmax(24px, min(96px, 18%)) 1fr',
-  columnGap: '8px',
-  overflowWrap: 'normal',
-  [`@media ${theme.devices.tablet}`]: { gridTemplateColumns: '1fr minmax(0, 192px) 1fr' },
-});
+const BookingCard = styled(DetailsCard)({ gridTemplateColumns: '1fr', overflowWrap: 'normal' });
+
+/** With very large text, the right side goes below the left one. */
+const Row = styled('div')({ display: 'flex', flexWrap: 'wrap', gap: '8px', '& > *': { flex: 1 } });
 
 const Day = styled('span')({ whiteSpace: 'nowrap' });
 
@@ -33,8 +31,11 @@ const Route = styled('div')({
   display: 'flex',
   alignItems: 'center',
   gap: '4px',
+  minWidth: '24px',
+  maxWidth: 'min(96px, 18%)',
   color: theme.primary,
   '&::before, &::after': { content: '""', flex: 1, borderTop: '1px dashed' },
+  [`@media ${theme.devices.tablet}`]: { maxWidth: '192px' },
 });
 
 const StepList = styled('ul')({
@@ -55,29 +56,33 @@ const CheckinBookingCard = ({
 }) => {
   const unavailable = formatMessage(messages.unavailable);
   return (
-    <BookingGrid>
-      <Detail label={messages.booking}>
-        #{booking?.bookingNumber || record.bookingNumber || unavailable}
-      </Detail>
-      <span />
-      <Detail label={messages.ship} align="right">
-        {booking?.shipName || record.shipName || unavailable}
-      </Detail>
-      <Detail label={record.fromPortName ?? ''}>
-        <Day>{mediumDate(record.sailDate)}</Day>
-      </Detail>
-      <Route>
-        <Icons.Ship width={24} />
-      </Route>
-      <Detail label={record.toPortName ?? ''} align="right">
-        <Day>{mediumDate(record.disembarkDate)}</Day>
-      </Detail>
-      <Detail label={messages.stateroomNumber}>{record.stateroomNumber}</Detail>
-      <span />
-      <Detail label={messages.stateroomType} align="right">
-        {record.stateroomType}
-      </Detail>
-    </BookingGrid>
+    <BookingCard>
+      <Row>
+        <Detail label={messages.booking}>
+          #{booking?.bookingNumber || record.bookingNumber || unavailable}
+        </Detail>
+        <Detail label={messages.ship} align="right">
+          {booking?.shipName || record.shipName || unavailable}
+        </Detail>
+      </Row>
+      <Row>
+        <Detail label={record.fromPortName ?? ''}>
+          <Day>{mediumDate(record.sailDate)}</Day>
+        </Detail>
+        <Route>
+          <Icons.Ship width={24} />
+        </Route>
+        <Detail label={record.toPortName ?? ''} align="right">
+          <Day>{mediumDate(record.disembarkDate)}</Day>
+        </Detail>
+      </Row>
+      <Row>
+        <Detail label={messages.stateroomNumber}>{record.stateroomNumber}</Detail>
+        <Detail label={messages.stateroomType} align="right">
+          {record.stateroomType}
+        </Detail>
+      </Row>
+    </BookingCard>
   );
 };
 

@@ -11,9 +11,11 @@ import { shipTimeText, showsShipConditions } from '../shipConditions';
 
 const Banner = styled('div')({
   display: 'flex',
+  // With very large text, the ship's time goes below the title.
+  flexWrap: 'wrap',
   alignItems: 'flex-end',
-  justifyContent: 'space-between',
-  gap: '1rem',
+  alignContent: 'flex-end',
+  columnGap: '1rem',
   minHeight: '100px',
   padding: '0.75rem 1.5rem',
   textShadow: '0 1px 3px rgba(0, 0, 0, 0.75)',
@@ -21,7 +23,9 @@ const Banner = styled('div')({
   [`@media ${theme.devices.tablet}`]: { minHeight: '200px', paddingBottom: '1.25rem' },
 });
 
-const Info = styled(Body4)({ display: 'grid', flexShrink: 0 });
+const Title = styled('div')({ flex: 1 });
+
+const Info = styled(Body4)({ display: 'grid', marginLeft: 'auto' });
 
 export const HomeHeader = ({ image, title }: { image?: string; title?: string }) => {
   const time = useSelector(shipTimeText);
@@ -31,13 +35,13 @@ export const HomeHeader = ({ image, title }: { image?: string; title?: string })
 
   return (
     <Banner style={{ background: [HEADLINE_SHADE, ...pictures].join(', ') }}>
-      <div>
+      <Title>
         {title && (
           <H1 color="white" margin="0">
             {title}
           </H1>
         )}
-      </div>
+      </Title>
       <Info color="white" align="right" textTransform="uppercase" fontWeight={600}>
         {showsWeather && temperature && <Temperature {...temperature} swapFC />}
         <span>{time}</span>
