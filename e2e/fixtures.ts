@@ -55,8 +55,17 @@ export class App {
   shipCode = () => this.readState(state => state.ship.code);
   userName = () => this.readState(state => state.account.user.details?.userName);
 
+  /** Whether the server's feature flags have arrived. Until then some screens do not open. */
+  private hasFeatureFlags = () =>
+    this.readState(
+      ({ app }) =>
+        app.flagFilePath !== '' &&
+        !app.waiting.some(name => ['GET_CMS_FEATURE_FLAGS_PATH', 'LOAD_FEATURE_FLAGS'].includes(name)),
+    );
+
   async signIn(email?: string): Promise<void> {
     await this.open('/login');
+    await expect.poll(this.hasFeatureFlags).toBe(true);
     await this.fillInLogin(email);
   }
 

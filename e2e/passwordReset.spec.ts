@@ -103,6 +103,7 @@ test('a guest whose phone has restarted the app begins again where something is 
 }) => {
   await app.open('/forgotPassword/resetCode');
   await findAccount(page);
+  await expect(page.getByRole('radio')).toHaveCount(2);
   await app.restart();
   await chooseWay(page, /security questions/);
   await page.getByLabel('What was the name of your first pet?').fill('Rex');

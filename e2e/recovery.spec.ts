@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { RECOVERY } from './steps';
 
 test('the app comes through an outage of all servers by itself', async ({ app, simulator }) => {
   const { world, traffic } = simulator;
@@ -7,7 +8,7 @@ test('the app comes through an outage of all servers by itself', async ({ app, s
   world.place = 'offline';
   await app.open();
   world.place = 'aboard';
-  await expect.poll(app.shipCode, { timeout: 15_000 }).toBe('AV');
+  await expect.poll(app.shipCode, RECOVERY).toBe('AV');
 
   await app.signIn();
   await expect.poll(() => hasAnswered('/party')).toBe(true);
@@ -15,5 +16,5 @@ test('the app comes through an outage of all servers by itself', async ({ app, s
   traffic.requests.length = 0;
   await app.restart();
   world.place = 'aboard';
-  await expect.poll(() => hasAnswered('/party'), { timeout: 15_000 }).toBe(true);
+  await expect.poll(() => hasAnswered('/party'), RECOVERY).toBe(true);
 });

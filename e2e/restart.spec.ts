@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { HOME } from './steps';
+import { HOME, RECOVERY } from './steps';
 
 /** Takes all the room that is left, to the last letter. */
 const fillStorage = (page: Page) =>
@@ -25,7 +25,7 @@ test('the app finds its servers again by itself', async ({ app, simulator }) => 
   await app.open();
   await expect.poll(app.network).toBe('OFFLINE');
   simulator.world.place = 'aboard';
-  await expect.poll(app.shipCode, { timeout: 10_000 }).toBe('AV');
+  await expect.poll(app.shipCode, RECOVERY).toBe('AV');
 });
 
 test('a full phone does not keep a guest from signing in', async ({ app, page }) => {

@@ -5,6 +5,12 @@ import { isoDate } from '../simulator/world/clock';
 
 export const HOME = /#\/$/;
 
+/**
+ * How long the app may need to find its servers again. The pause before its next check is no longer than the outage
+ * was, and a check takes up to ten seconds.
+ */
+export const RECOVERY = { timeout: 30_000 };
+
 /** Sets the ship's clock to a day of Ann's voyage or of Dora's ("next"), and returns the date. Day 0 is the eve. */
 export const setClock = (
   { world }: Simulator,
