@@ -1,11 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { actionTypes } from 'redux-form';
 import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { applicationResume, updateNetworkState } from '~/core/actions/app';
 import { getPrecruisePartyAction } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
-import { destroyForm } from '~/core/actions/forms';
+import { destroyForm, formSucceeded, initializeForm } from '~/core/actions/forms';
 import { aLaCartePurchaseAction, fetchPurchasesAction, renewGatewayInfo } from '~/core/actions/purchase';
 import { loginSuccess } from '~/core/actions/session';
 import { shorexBookingCancellationSuccess } from '~/core/actions/shorex';
@@ -34,15 +33,9 @@ const details = {
   bookings: [{ bookingNumber: 'B1', sailDate: '29990504', disembarkationDate: '29990511' }],
 };
 
-const openForm = (form: FormName) => ({
-  type: actionTypes.REGISTER_FIELD,
-  meta: { form },
-  payload: { name: 'field', type: 'Field' },
-});
-
 const beforeSailing = (...forms: FormName[]) => {
   const store = startStore({
-    past: [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details }), ...forms.map(openForm)],
+    past: [updateNetworkState('CLOUD'), loginSuccess({ token: 't', details }), ...forms.map(formSucceeded)],
   });
   return {
     ...store,
@@ -233,6 +226,16 @@ describe.each(PAYMENTS)('paying for $name', ({ form, pay, path, clientId, body, 
     dispatch(destroyForm(form));
     dispatch(read(pay));
     expect(count(path)).toBe(2);
+  });
+
+  test('also a form that was opened again while the payment ran pays no second time', () => {
+    const { dispatch, read, request, toasts } = beforeSailing(form);
+    dispatch(read(pay));
+    dispatch(destroyForm(form));
+    dispatch(initializeForm(form, {}));
+    request(path).fail({ message: '', status: 504 });
+    expect(read(isPaymentOutcomeUnknown(form))).toBe(true);
+    expect(toasts()).toEqual([]);
   });
 
   test.each([

@@ -91,9 +91,7 @@ export function CartSheet({ onClose }: { onClose(): void }) {
       transitionDuration={0}
       disableEnforceFocus
       disableRestoreFocus
-      stickyButton={
-        isReady ? { label: formatMessage(messages.completeTransaction), onClick: complete } : undefined
-      }
+      stickyButton={isReady ? { label: formatMessage(messages.completeTransaction), form: FORM } : undefined}
       onButtonPress={onClose}
     >
       <LoadingOverlay display={isBusy} />

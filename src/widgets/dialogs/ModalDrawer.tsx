@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useId } from 'react';
 import { DIALOG_ANSWERS } from '~/core/constants/dialogs';
+import type { FormName } from '~/core/constants/forms';
 import { labels } from '~/messages/labels';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
@@ -47,8 +48,8 @@ interface ModalDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'anchor' |
   title?: ReactNode;
   message?: ReactNode;
   buttons?: readonly DialogButton[];
-  /** On phones the button stays visible below the scrolling content. */
-  stickyButton?: DialogButton & { onClick(): void };
+  /** Submits the named form of the drawer, or calls `onClick`. On phones it stays visible below the scrolling content. */
+  stickyButton?: DialogButton & ({ form: FormName } | { onClick(): void });
   /** Without it the close button is only for screen readers and keyboards. */
   displayCloseButton?: boolean;
   /** Called with one of `DIALOG_ANSWERS`. The caller closes the drawer. */
@@ -74,8 +75,9 @@ export const ModalDrawer = ({
     'aria-label': stickyButton.ariaLabel,
     children: stickyButton.label,
     kind: stickyButton.kind ?? BUTTON_KINDS.PRIMARY_CTA,
-    onClick: stickyButton.onClick,
-    type: 'button' as const,
+    ...('form' in stickyButton
+      ? { form: stickyButton.form, type: 'submit' as const }
+      : { onClick: stickyButton.onClick, type: 'button' as const }),
   };
   return (
     <Sheet
