@@ -5,7 +5,7 @@ import type { FeatureState } from '~/core/constants/states';
 import { type Environment, getEnvironment } from '~/core/helpers/environment';
 import { isMobileOnlyDevice } from '~/core/helpers/page';
 import { appFeatureFlags } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { type ConditionalEntry, createConditionMatcher } from './conditions';
 
 interface GuestConditions {
@@ -23,7 +23,7 @@ export type EntryConditions = ConditionalEntry<GuestConditions>;
 /** Filters the entries to those that exist for this guest in this build. */
 export const useAvailableEntries = <Entry extends EntryConditions>(entries: readonly Entry[]) => {
   const flags = useSelector(appFeatureFlags);
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   return entries.filter(
     createConditionMatcher<GuestConditions>({
       environment: environment => environment === getEnvironment(),

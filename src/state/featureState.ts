@@ -92,13 +92,14 @@ const withActualNetwork = (state: RootState): RootState =>
 export const actualNetwork = (state: RootState) => network(withActualNetwork(state));
 export const actualFeatureState = (state: RootState) => userFeatureState(withActualNetwork(state));
 
+/** For epics that go by the last settled network. Screens need no such selector. */
 export const settledNetwork = (state: RootState) => network(withSettledNetwork(state));
 export const settledFeatureState = (state: RootState) => userFeatureState(withSettledNetwork(state));
 export const settledIsSailing = (state: RootState) => userIsSailing(withSettledNetwork(state));
 
 /** Aboard, and not signed in to an account that the ship cannot match. */
 export const isOnShip = (state: RootState) =>
-  ['ON_SHIP_AUTH', 'ON_SHIP_UNAUTH'].includes(settledFeatureState(state));
+  ['ON_SHIP_AUTH', 'ON_SHIP_UNAUTH'].includes(userFeatureState(state));
 
 export const appCruiseStatus = (state: RootState) => {
   if (ON_CRUISE_STATES.includes(userFeatureState(state))) return CRUISE_STATUS.ON_CRUISE;

@@ -6,14 +6,14 @@ import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
 import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { Redirect } from '~/frame/routes/Redirect';
 import { hasCruiseBookingsPCF } from '~/state/account/bookings';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { BookingsList } from './BookingsList';
 
 const PAGE_ID = 'account_bookings';
 
 export const BookingsScreen = () => {
   const dispatch = useDispatch();
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const hasBookings = useSelector(hasCruiseBookingsPCF);
   useFreshAnchorPage(pageRoot, PAGE_ID);
 

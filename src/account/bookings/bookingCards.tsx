@@ -12,7 +12,7 @@ import { FLEET_CODE } from '~/settings';
 import { surveyURLs } from '~/state/account/account';
 import { corvelId } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import type { CruiseBooking } from '~/state/types/booking';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -67,7 +67,7 @@ export const PastCruiseCard = ({ booking }: CardProps) => {
   const surveyUrl = useSelector(surveyURLs)?.[bookingNumber] ?? '';
   const offersSurvey = useSelector(isFeatureOn('SURVEY')) && isWebAddress(surveyUrl);
   const offersStatement =
-    useSelector(settledFeatureState) === 'AUTHENTICATED' && FLEET_CODE !== 'JEX' && mayHaveStatement(booking);
+    useSelector(userFeatureState) === 'AUTHENTICATED' && FLEET_CODE !== 'JEX' && mayHaveStatement(booking);
   const isRecent = mayHaveSurvey(booking);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { GUIDE_IMAGES } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { styled } from '~/theme/styled';
 import { ItineraryTodayCard } from '~/voyage/itinerary/ItineraryTodayCard';
 import { Button } from '~/widgets/button/Button';
@@ -73,7 +73,7 @@ const ABOARD: readonly FeatureState[] = ['NO_NETWORK_AUTH', 'ON_SHIP_NO_MATCH', 
 
 export const CrewLanding = () => {
   usePageTitle('Crew');
-  const isAboard = ABOARD.includes(useSelector(settledFeatureState));
+  const isAboard = ABOARD.includes(useSelector(userFeatureState));
   return (
     <AccountPage>
       {isAboard ? <CrewHome /> : <Body1 align="center">CREW LANDING PAGE ONLY ACCESSIBLE ON SHIP</Body1>}

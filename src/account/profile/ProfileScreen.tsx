@@ -14,7 +14,7 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import { hasSimpleAuthentication } from '~/state/account/session';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { ProfileContent } from './ProfileContent';
@@ -50,6 +50,6 @@ export const ProfileScreen = () => {
   usePullRefresh('refresh', () => refreshProfile(dispatch));
   useEffect(() => refreshProfile(dispatch), [dispatch]);
 
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

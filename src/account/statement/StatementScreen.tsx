@@ -8,7 +8,7 @@ import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { hasPastCruiseBookingsPCF } from '~/state/account/bookings';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { CurrentStatementScreen } from './CurrentStatementScreen';
 import { PastStatementsScreen } from './PastStatementsScreen';
 
@@ -30,6 +30,6 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 /** Each of the two statement screens requests its own statement, and clears it when it closes. */
 export const StatementScreen = () => {
   useFreshAnchorPage(pageRoot, PAGE_ID);
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

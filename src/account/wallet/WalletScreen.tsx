@@ -13,7 +13,7 @@ import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import { nextUpcomingBookingWallet } from '~/state/account/bookings';
 import { walletContents } from '~/state/account/wallet';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -81,6 +81,6 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 export const WalletScreen = () => {
   usePageTitle(messages.myWallet, messages.myAccount);
   useFreshAnchorPage(pageRoot, PAGE_ID);
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
 import { updateNetworkState } from '~/core/actions/app';
-import { updateFeatureFlag } from '~/core/actions/flags';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import type { NetworkState } from '~/core/constants/states';
 import { settledFeatureState, userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
-import { isHomePageV2 } from '~/state/voyage/home';
 import { rootReducer } from './root';
 
 type Action = Parameters<typeof rootReducer>[1];
@@ -14,16 +12,14 @@ const after = (...actions: Action[]) =>
   actions.reduce<RootState | undefined>(rootReducer, undefined) as RootState;
 
 const guestOn = (...networks: NetworkState[]) => [
-  updateFeatureFlag('HOME_PAGE_V2', true),
   loginSuccess({ token: 't', principal: '1001' }),
   ...networks.map(network => updateNetworkState(network)),
 ];
 
-test('the frame stays as it was while the phone joins a network', () => {
+test('the settled feature state stays as it was while the phone joins a network', () => {
   const joining = after(...guestOn('SHIP', 'PENDING'));
   expect(userFeatureState(joining)).toBe('NO_NETWORK_AUTH');
   expect(settledFeatureState(joining)).toBe('ON_SHIP_AUTH');
-  expect(isHomePageV2(joining)).toBe(true);
 
   const offline = after(...guestOn('SHIP', 'PENDING', 'OFFLINE', 'PENDING'));
   expect(settledFeatureState(offline)).toBe('NO_NETWORK_AUTH');

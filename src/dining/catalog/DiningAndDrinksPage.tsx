@@ -8,7 +8,7 @@ import { messages } from '~/messages/messages';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { appDiningAndDrinks } from '~/state/app';
 import { hasReservationsBadge, isDiningAndDrinksLoading } from '~/state/dining/diningScreens';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import type { ContentLayout } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
@@ -42,7 +42,7 @@ const DiningAndDrinksLayout = (layout: ContentLayout) => {
 export const DiningAndDrinksPage = () => {
   const dispatch = useDispatch();
   const layout = useSelector(appDiningAndDrinks);
-  const isOffline = useSelector(settledFeatureState) === 'NO_NETWORK_AUTH';
+  const isOffline = useSelector(userFeatureState) === 'NO_NETWORK_AUTH';
   const isLoading = useSelector(isDiningAndDrinksLoading);
 
   useOnOpen(() => dispatch(fetchAnchorPage(pageRoot, FALLBACK_PAGE_ID)));

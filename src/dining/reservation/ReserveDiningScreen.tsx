@@ -4,7 +4,7 @@ import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { messages } from '~/messages/messages';
 import { userInfoParty } from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
@@ -17,7 +17,7 @@ import { ReserveDiningForm } from './ReserveDiningForm';
 export const ReserveDiningScreen = () => {
   const dispatch = useDispatch();
   const { route, restaurant, isLoading } = useRouteRestaurant();
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const party = useSelector(userInfoParty);
   const ReservationForm = useSelector(isFeatureOn('DINING_UI_UPDATE'))
     ? ReserveDiningDayPickerForm

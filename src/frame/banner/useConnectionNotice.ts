@@ -4,7 +4,8 @@ import { mirror } from '~/core/constants/mirror';
 import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { logApp } from '~/core/log';
-import { settledIsSailing, settledNetwork } from '~/state/featureState';
+import { network } from '~/state/app';
+import { userIsSailing } from '~/state/featureState';
 
 export const CONNECTION_BANNER_STATES = mirror(
   'CONNECTED_CLOUD',
@@ -23,13 +24,10 @@ const findLoss = (reached: NetworkState, isSailing: boolean) => {
   return reached === NETWORK_STATES.CLOUD && isSailing ? NO_CONNECTION : undefined;
 };
 
-/**
- * Returns the connection notice to show: a lasting loss, or briefly that it is over. Nothing changes while the
- * network state is PENDING.
- */
+/** Returns the connection notice to show: a lasting loss, or briefly that it is over. */
 export const useConnectionNotice = () => {
-  const reached = useSelector(settledNetwork);
-  const isSailing = useSelector(settledIsSailing);
+  const reached = useSelector(network);
+  const isSailing = useSelector(userIsSailing);
   const previous = useRef<NetworkState>(undefined);
   const [notice, setNotice] = useState<ConnectionNotice>();
 

@@ -3,7 +3,7 @@ import type { AppAction } from '~/core/epics/types';
 import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
 import { userIsAuthenticated } from '~/state/account/session';
 import { isFeatureOn } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { modalCrewAppreciationReminder } from '~/state/modals';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
@@ -19,7 +19,7 @@ const FIRST_REMINDER_HOUR = 9;
 export const mayBeReminded = (state: RootState) =>
   isFeatureOn('CREW_APPRECIATION')(state) &&
   userIsAuthenticated(state) &&
-  settledFeatureState(state) === 'ON_SHIP_AUTH' &&
+  userFeatureState(state) === 'ON_SHIP_AUTH' &&
   !modalCrewAppreciationReminder(state)?.data.selectionMade &&
   !isInCrewAppreciation(state);
 

@@ -11,7 +11,7 @@ import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { messages } from '~/messages/messages';
 import { userIsAuthenticated } from '~/state/account/session';
 import { feedbackSuccess } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { InfoPage } from '~/widgets/page/InfoPage';
@@ -62,6 +62,6 @@ export const FeedbackScreen = () => {
   useLayoutEffect(() => void dispatch(resetFeedbackStatus()), [dispatch]);
   useEffect(() => () => void dispatch(destroyForm(FORM_NAMES.FEEDBACK)), [dispatch]);
 
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

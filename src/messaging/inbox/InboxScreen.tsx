@@ -8,7 +8,7 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { InboxMessageList } from './InboxMessageList';
 
 const PAGE_ID = 'inbox_marketing_page';
@@ -35,7 +35,7 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 export const InboxScreen = () => {
   const dispatch = useDispatch();
   useFreshAnchorPage(pageRoot, PAGE_ID, () => dispatch(fetchMessages()));
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   // biome-ignore lint/correctness/useExhaustiveDependencies: The inbox loads again when the phone is back aboard.
   useLayoutEffect(() => void dispatch(fetchMessages()), [dispatch, featureState]);
   const Content = CONTENT[featureState];

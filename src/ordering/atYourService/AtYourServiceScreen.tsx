@@ -10,7 +10,7 @@ import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appAtYourServiceConfig, restaurantVenues } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { hasOrdersToView, isAtYourServiceLoading, sortVenues } from '~/state/ordering/ordering';
 import { styled } from '~/theme/styled';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -107,6 +107,6 @@ const useLandingRefresh = () => {
 export const AtYourServiceScreen = () => {
   useLandingRefresh();
   usePageTitle(useSelector(appAtYourServiceConfig).header?.text ?? messages.atYourService);
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

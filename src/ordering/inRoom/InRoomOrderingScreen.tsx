@@ -10,7 +10,7 @@ import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { UnauthenticatedFeaturePage } from '~/frame/UnauthenticatedFeaturePage';
 import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { messages } from '~/messages/messages';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { InRoomOrderingForm } from './InRoomOrderingForm';
 
@@ -38,6 +38,6 @@ export const InRoomOrderingScreen = () => {
     [dispatch],
   );
 
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

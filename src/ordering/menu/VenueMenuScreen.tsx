@@ -9,7 +9,7 @@ import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { restaurantVenues } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import {
   addedEntries,
   areVenuesLoading,
@@ -91,7 +91,7 @@ export const VenueMenuScreen = () => {
   const venue = useSelector((state: RootState) => venueById(state, venueId));
   const hasVenues = Object.keys(useSelector(restaurantVenues) ?? {}).length > 0;
   const isLoading = useSelector(areVenuesLoading);
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const cartCount = useSelector((state: RootState) =>
     sumOf(addedEntries(state, venueId), entry => entry.quantity),
   );

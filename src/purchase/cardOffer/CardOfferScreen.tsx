@@ -15,7 +15,7 @@ import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { LoadingPage } from '~/frame/LoadingPage';
 import { hasRouteAccess } from '~/state/account/session';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { modalBarclays } from '~/state/modals';
 import { routeStateAt, shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
@@ -71,7 +71,7 @@ export function CardOfferScreen() {
   const dispatch = useDispatch();
   const offer = useSelector(departmentKey);
   const hasAccess = useSelector((state: RootState) => hasRouteAccess(state, true));
-  const lacksBooking = useSelector(settledFeatureState) === 'ON_SHIP_NO_MATCH';
+  const lacksBooking = useSelector(userFeatureState) === 'ON_SHIP_NO_MATCH';
   const canApply = useSelector(canApplyForCard);
   const needsDetour = !hasAccess || lacksBooking;
 

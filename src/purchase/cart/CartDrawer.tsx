@@ -2,14 +2,14 @@ import { useSelector } from 'react-redux';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { withErrorBoundary } from '~/frame/errors/withErrorBoundary';
 import { isFeatureOn } from '~/state/app';
-import { settledIsPreCruise } from '~/state/featureState';
+import { userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { lazyComponent } from '~/widgets/lazyComponent';
 import { isPaymentOutcomeUnknown } from '../requests';
 
 const Cart = withErrorBoundary(lazyComponent(() => import('./Cart'), 'Cart'));
 
-const hasCart = (state: RootState) => isFeatureOn('PROMOTIONS')(state) && settledIsPreCruise(state);
+const hasCart = (state: RootState) => isFeatureOn('PROMOTIONS')(state) && userIsPreCruise(state);
 
 /** Losing the network hides the cart, except while it has to say that its checkout got no answer. */
 const showsCart = (state: RootState) =>

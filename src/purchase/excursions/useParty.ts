@@ -2,18 +2,18 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getParty, getPrecruisePartyAction } from '~/core/actions/bookings';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { settledIsPreCruise, userCurrentParty, withSettledNetwork } from '~/state/featureState';
+import { userCurrentParty, userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 
 const isLoadingParty = (state: RootState) =>
   Boolean(appWaitingV2(state, [WAITING_KEYS.GET_BOOKING_PARTY, getPrecruisePartyAction.type]));
 
-/** The party that travels with the guest, which is loaded if none is stored. A network probe does not change it. */
+/** The party that travels with the guest, which is loaded if none is stored. */
 export function useParty() {
   const dispatch = useDispatch();
-  const isPreCruise = useSelector(settledIsPreCruise);
-  const party = useSelector((state: RootState) => userCurrentParty(withSettledNetwork(state)));
+  const isPreCruise = useSelector(userIsPreCruise);
+  const party = useSelector(userCurrentParty);
   const isLoading = useSelector(isLoadingParty);
   const isMissing = party.length === 0;
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { refreshSpaData, spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { NO_ITEMS } from '~/state/empty';
-import { settledIsPreCruise } from '~/state/featureState';
+import { userIsPreCruise } from '~/state/featureState';
 import { cruiseGetTreatment, spaServices } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { spaPicture } from './addresses';
@@ -13,7 +13,7 @@ import { haveTreatmentsFailed, isLoadingCatalog, isLoadingTreatments } from './s
 export function useCatalog() {
   const dispatch = useDispatch();
   const categories = useSelector(spaServices) ?? NO_ITEMS;
-  const isPreCruise = useSelector(settledIsPreCruise);
+  const isPreCruise = useSelector(userIsPreCruise);
   const isLoading = useSelector(isLoadingCatalog);
   const load = () =>
     dispatch(

@@ -1,13 +1,12 @@
 import { spaActions } from '~/core/actions/spa';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { withSettledNetwork } from '~/state/featureState';
 import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import { spa, spaIsBookable } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 
 export const isBookingOffered = (state: RootState) =>
-  Boolean(spaIsBookable(state)) && userIsInPreBookingWindow(withSettledNetwork(state));
+  Boolean(spaIsBookable(state)) && userIsInPreBookingWindow(state);
 
 export const isLoadingCatalog = (state: RootState) =>
   Boolean(appWaitingV2(state, [WAITING_KEYS.SPA_DATA_LOAD, spaActions.getPreCruiseSpaCategories.type]));

@@ -12,7 +12,7 @@ import { cruiseLoungesActions, loungesActions } from '~/core/actions/lounges';
 import { entryOf } from '~/core/helpers/records';
 import { app, isFeatureOn } from '../app';
 import { cruise } from '../cruise';
-import { userFeatureState, userIsPreCruise, userIsSailing, withSettledNetwork } from '../featureState';
+import { userFeatureState, userIsPreCruise, userIsSailing } from '../featureState';
 import { sortVenues } from '../ordering/ordering';
 import { userIsInPreBookingWindow } from '../purchase/purchaseWindows';
 import type { Restaurant } from '../types/dining';
@@ -46,9 +46,8 @@ export const isLoungeDataLoading = isWaitingForAny(
 );
 
 export const diningPurchasePreCruiseEnabled = isFeatureOn('DINING_PURCHASE_PRECRUISE');
-/** This selector reads the settled network, so that an open form stays while the phone changes networks. */
 export const reservesDiningPreCruise = (state: RootState) =>
-  Boolean(diningPurchasePreCruiseEnabled(state)) && userIsPreCruise(withSettledNetwork(state));
+  Boolean(diningPurchasePreCruiseEnabled(state)) && userIsPreCruise(state);
 
 export const userHasCruise = (state: RootState) => userIsSailing(state) || userIsPreCruise(state);
 

@@ -12,7 +12,7 @@ import { appAtYourServiceConfig, appOrdering, restaurantVenues } from '../app';
 import { createSelector } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
-import { settledFeatureState } from '../featureState';
+import { userFeatureState } from '../featureState';
 import { shipDateTime } from '../ship';
 import type { ContentLayout, LayoutSection, LinkItem } from '../types/content';
 import type { OrderingVenue, VenueMenu } from '../types/ordering';
@@ -59,7 +59,7 @@ export const isRestaurantInfoLoading = (state: RootState) =>
   );
 
 export const hasOrdersToView = (state: RootState) =>
-  settledFeatureState(state) === 'ON_SHIP_AUTH' &&
+  userFeatureState(state) === 'ON_SHIP_AUTH' &&
   Boolean(venueOrders(state)?.length || currentOrders(state)?.length);
 
 /** Whether a menu is served at a time of day, all in the form "HH:mm". One that ends before it starts runs past midnight. */

@@ -5,7 +5,7 @@ import { userEmbarkation } from '../account/guest';
 import { appItinerary, appItineraryOptions } from '../app';
 import { createSelector } from '../createSelector';
 import { NO_ITEMS } from '../empty';
-import { settledFeatureState } from '../featureState';
+import { userFeatureState } from '../featureState';
 import { shipDate } from '../ship';
 import type { DatedItineraryDay, DayOption } from '../types/itinerary';
 import type { RootState } from '../types/root';
@@ -29,7 +29,7 @@ const lastDayOfNextBooking = (state: RootState) => nextUpcomingBooking(state)?.d
 
 /** A guest who is signed in but not on a voyage has days to choose from only before the next one. */
 export const hasDaysToChoose = (state: RootState) =>
-  settledFeatureState(state) !== 'AUTHENTICATED' || nextUpcomingBooking(state) !== null;
+  userFeatureState(state) !== 'AUTHENTICATED' || nextUpcomingBooking(state) !== null;
 
 /**
  * The days that the day picker offers: none before the ship's date is known, none after the guest has left the

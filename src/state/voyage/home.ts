@@ -2,7 +2,7 @@ import { CRUISE_STATUS } from '~/core/constants/states';
 import { app, appHomepage, appHomepageConfig, appPageCollection, isFeatureOn } from '../app';
 import { createSelector } from '../createSelector';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
-import { appCruiseStatus, withSettledNetwork } from '../featureState';
+import { appCruiseStatus } from '../featureState';
 import { routeParam, type ScreenRoute } from '../router';
 import { shipDate } from '../ship';
 import type { HomeLayout, HomeTile, LayoutSection } from '../types/content';
@@ -13,8 +13,7 @@ export const appHomeConfig = (state: RootState) => appHomepage(state)?.config;
 
 /** Whether home V2, with its own header and menus, is active. */
 export const isHomePageV2 = (state: RootState) =>
-  isFeatureOn('HOME_PAGE_V2')(state) &&
-  appCruiseStatus(withSettledNetwork(state)) === CRUISE_STATUS.ON_CRUISE;
+  isFeatureOn('HOME_PAGE_V2')(state) && appCruiseStatus(state) === CRUISE_STATUS.ON_CRUISE;
 
 /** The date part of an ISO string. */
 const dayOf = (text: string | undefined) => text?.slice(0, 'yyyy-MM-dd'.length);

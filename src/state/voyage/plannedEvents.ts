@@ -4,7 +4,7 @@ import { isRecord } from '~/core/helpers/records';
 import { userInfoPrincipal, userTickets } from '../account/account';
 import { isOnShipNetwork } from '../app';
 import { createSelector } from '../createSelector';
-import { settledFeatureState } from '../featureState';
+import { userFeatureState } from '../featureState';
 import type { RootState } from '../types/root';
 import { userEvents } from './schedule';
 
@@ -42,7 +42,7 @@ export const isAddPending = (state: RootState, eventId: string | undefined) =>
 
 /** On board, a guest whom the ship does not know is asked to sign in or to add a booking before adding an event. */
 export const isUnknownAboard = (state: RootState) =>
-  ['ON_SHIP_UNAUTH', 'ON_SHIP_NO_MATCH'].includes(settledFeatureState(state));
+  ['ON_SHIP_UNAUTH', 'ON_SHIP_NO_MATCH'].includes(userFeatureState(state));
 
 /** Ashore, a guest without a principal can neither add an event nor do anything about it. */
 export const offersAddButton = (state: RootState) =>

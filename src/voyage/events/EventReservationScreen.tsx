@@ -15,7 +15,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
-import { settledFeatureState, userCurrentParty } from '~/state/featureState';
+import { userCurrentParty, userFeatureState } from '~/state/featureState';
 import type { ProgrammeEvent } from '~/state/types/events';
 import type { RootState } from '~/state/types/root';
 import { ticketedEventById } from '~/state/voyage/shipEvents';
@@ -141,7 +141,7 @@ export const EventReservationScreen = () => {
     (state: RootState) => userInfoPrincipal(state) && ticketedEventById(state, eventID),
   );
   const isSignedIn = useSelector(userIsAuthenticated);
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
 
   if (!isSignedIn) return <RedirectModal />;
   if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;

@@ -10,7 +10,7 @@ import { PullToRefresh } from '~/frame/PullToRefresh';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { userDisembarkationDateIsSelected } from '~/state/voyage/dayPicker';
 import { eventsSelectedDate, noEventsString } from '~/state/voyage/events';
@@ -34,7 +34,7 @@ const isLoadingEvents = (state: RootState) =>
 
 /** Ticketed dinners are offered only during the voyage. */
 const isTicketingOn = (state: RootState) =>
-  isFeatureOn('EVENT_TICKETING')(state) && settledFeatureState(state) !== 'AUTHENTICATED';
+  isFeatureOn('EVENT_TICKETING')(state) && userFeatureState(state) !== 'AUTHENTICATED';
 
 const emptyText = (state: RootState) =>
   userDisembarkationDateIsSelected(state) ? messages.emptyItineraryOnDisembarkDate : noEventsString(state);

@@ -5,7 +5,7 @@ import { DIALOG_ALERT, DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/d
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { shownLocation } from '~/state/router';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
@@ -116,7 +116,7 @@ export const CancelExcursionQuestion = ({
 export const UnknownGuestQuestion = ({ onClose }: Closable) => {
   const dispatch = useDispatch();
   const referrer = useSelector(shownLocation);
-  return useSelector(settledFeatureState) === 'ON_SHIP_NO_MATCH' ? (
+  return useSelector(userFeatureState) === 'ON_SHIP_NO_MATCH' ? (
     <Question
       message={formatMessage(messages.addBookingNumberToAccount)}
       confirmLabel={messages.add}

@@ -7,7 +7,7 @@ import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { messages } from '~/messages/messages';
 import { appItineraryOptions } from '~/state/app';
 import { appOpeningHours } from '~/state/dining/venueHours';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { appItineraryActiveToggle } from '~/state/voyage/dayPicker';
 import { Text } from '~/widgets/Text';
 import { BadgedTabSelector } from '~/widgets/tabs/BadgedTabSelector';
@@ -25,7 +25,7 @@ export const ScheduleTabsSubHeader = () => {
   const path = useLowerCasePath();
   const options = useSelector(appItineraryOptions);
   const storedIndex = useSelector(appItineraryActiveToggle);
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const hasHours = Boolean(useSelector(appOpeningHours)?.length);
 
   const offersHours =

@@ -10,7 +10,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { account } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { cruise } from '~/state/cruise';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { isScheduleOutdated, userScheduleInput } from '~/state/voyage/schedule';
 
@@ -26,7 +26,7 @@ export const VOYAGE_DAY_LOADS: readonly string[] = [
 
 /** A guest without a cruise sees an editors' page in place of itinerary and programme. */
 export const hasNoCruise = (state: RootState) => {
-  const featureState = settledFeatureState(state);
+  const featureState = userFeatureState(state);
   return (
     featureState === 'UNAUTHENTICATED' || (featureState === 'AUTHENTICATED' && !nextUpcomingBooking(state))
   );
@@ -37,7 +37,7 @@ export const hasNoCruise = (state: RootState) => {
  * storage keeps only the events of the guest's tickets there.
  */
 export const isProgrammeMissing = (state: RootState) =>
-  settledFeatureState(state) !== 'AUTHENTICATED' &&
+  userFeatureState(state) !== 'AUTHENTICATED' &&
   !cruise(state)?.hasLoadedEvents &&
   !cruise(state)?.eventActivities?.length;
 
@@ -54,7 +54,7 @@ export const isScheduleMissing = (state: RootState) => hasNoSchedule(state) || i
 /** Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. */
 export const useVoyageDayLoad = () => {
   const dispatch = useDispatch();
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   return useCallback(() => {
     if (featureState === 'AUTHENTICATED') {
       dispatch(getPreCruiseItineraryAction());

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { activeEventCategory, filteredEventActivitiesByDate } from '~/state/voyage/activities';
 import { isUnknownAboard } from '~/state/voyage/plannedEvents';
@@ -22,7 +22,7 @@ import { RemoveOptionsDrawer, useSelectedActivity } from './RemoveOptionsDrawer'
 import { addEventToItinerary } from './thunks';
 
 const NoActivities = ({ isLandTour }: { isLandTour: boolean }) => {
-  const isPreCruise = useSelector(settledFeatureState) === 'AUTHENTICATED';
+  const isPreCruise = useSelector(userFeatureState) === 'AUTHENTICATED';
   const isMissing = useSelector(isProgrammeMissing);
   if (isLandTour) {
     return (

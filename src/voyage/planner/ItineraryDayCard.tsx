@@ -11,7 +11,7 @@ import { venueHoursTitle } from '~/dining/hours/venueHours';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appDresscodeByDate } from '~/state/dining/dressCode';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { venueHours } from '~/state/modals';
 import { shipDate, shipTemperature } from '~/state/ship';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
@@ -123,7 +123,7 @@ export interface DayProps {
 export const ItineraryDayCard = ({ date, days, children }: DayProps & { children: ReactNode }) => {
   const last = days.at(-1);
   const [port] = useSelector((state: RootState) => cruisePortInfo(state, last?.portCode ?? ''));
-  const isPreCruise = useSelector(settledFeatureState) === 'AUTHENTICATED';
+  const isPreCruise = useSelector(userFeatureState) === 'AUTHENTICATED';
   const today = useSelector(shipDate)?.toISODate();
   const isLandTour = !useSelector(isUnknownAboard) && last?.shipDay === false;
 

@@ -18,7 +18,7 @@ import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { NO_ITEMS } from '~/state/empty';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { shipDate } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { allEventActivities } from '~/state/voyage/activities';
@@ -78,7 +78,7 @@ const needsVoyageLoads = (state: RootState, featureState: FeatureState) =>
 /** Loads when the screen opens, and again when the tab, the feature state or the itinerary changes. */
 const usePlannerLoads = (tabId: string) => {
   const store = useStore<RootState>();
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const dates = useSelector(voyageDates);
   const mayForce = useRef(true);
 
@@ -102,7 +102,7 @@ const usePlannerLoads = (tabId: string) => {
 
 /** Asks a guest whom the ship does not know to sign in or to add the booking. The programme stays readable. */
 const UnknownGuestDialog = ({ isMyItinerary }: { isMyItinerary: boolean }) => {
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const [isOpen, setIsOpen] = useState(true);
   if (featureState !== 'ON_SHIP_UNAUTH' && featureState !== 'ON_SHIP_NO_MATCH') return null;
   const isSignedOut = featureState === 'ON_SHIP_UNAUTH';
@@ -118,7 +118,7 @@ const DayPanel = ({
   days,
 }: Partial<DayProps> & { tab: (typeof TABS)[number] }) => {
   const dispatch = useDispatch();
-  const isPreCruise = useSelector(settledFeatureState) === 'AUTHENTICATED';
+  const isPreCruise = useSelector(userFeatureState) === 'AUTHENTICATED';
   usePullRefresh('refreshData', () => isPreCruise || dispatch(refreshCruiseItinerary()));
   return (
     <ListColumn>
@@ -132,7 +132,7 @@ const DayPanel = ({
 export const ItineraryPlannerScreen = () => {
   const dispatch = useDispatch();
   const tab = useLowerCasePath().startsWith('/itinerary') ? TABS[0] : TABS[1];
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const showsPage = useSelector(hasNoCruise);
   const dates = useSelector(voyageDates);
   const today = useSelector(shipDate)?.toISODate() ?? undefined;

@@ -10,7 +10,7 @@ import { Redirect } from '~/frame/routes/Redirect';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import {
   chatConvoList,
   chatCurrentConversationId,
@@ -32,7 +32,7 @@ import { ChatLoadFailed, ChatLoading } from '../ChatNotices';
 import { areContactsLoading, useChatLoad } from '../useChatLoad';
 import { MessageList } from './MessageList';
 
-const useIsAboard = () => useSelector(settledFeatureState) === 'ON_SHIP_AUTH';
+const useIsAboard = () => useSelector(userFeatureState) === 'ON_SHIP_AUTH';
 
 /** A link may name a conversation that began after the last load. Only a fresh list shows that there is none. */
 const UnlistedConversation = () => {

@@ -9,7 +9,7 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { chatMode, chatUnreadCountMapSum } from '~/state/messaging/chat';
 import { usePrevious } from '~/widgets/hooks/usePrevious';
 import { useChatLoad } from '../useChatLoad';
@@ -59,6 +59,6 @@ export const ChatLanding = () => {
     if (unreadCount !== earlierCount) dispatch(startGetAllConversations());
   }, [dispatch, unreadCount, earlierCount]);
 
-  const Content = CONTENT[useSelector(settledFeatureState)];
+  const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };

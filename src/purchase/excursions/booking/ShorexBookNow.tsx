@@ -9,7 +9,7 @@ import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { LifeRingScreen } from '~/frame/errors/LifeRingScreen';
 import { withErrorBoundary } from '~/frame/errors/withErrorBoundary';
 import { messages } from '~/messages/messages';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -55,6 +55,6 @@ function BookingPage() {
 }
 
 const BookingRoute = () =>
-  useSelector(settledFeatureState) === 'ON_SHIP_NO_MATCH' ? <AddBookingModal /> : <BookingPage />;
+  useSelector(userFeatureState) === 'ON_SHIP_NO_MATCH' ? <AddBookingModal /> : <BookingPage />;
 
 export const ShorexBookNow = withErrorBoundary(BookingRoute, <LifeRingScreen offShipProtection />);

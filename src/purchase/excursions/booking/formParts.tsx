@@ -6,7 +6,7 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage, formatParagraphs } from '~/messages/format';
 import { messages, unlessPlaceholder } from '~/messages/messages';
-import { settledIsPreCruise } from '~/state/featureState';
+import { userIsPreCruise } from '~/state/featureState';
 import type { DatedShorex } from '~/state/types/shorex';
 import { Select } from '~/widgets/fields/Select';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
@@ -83,7 +83,7 @@ export const ExcursionTermsField = () => (
 /** Points to the booking site, where tours of several days are paid together. One fleet has no such page. */
 export function PreCruiseMultiPurchaseNote() {
   const address = formatMessage(unlessPlaceholder(messages.preCruisePurchaseMultipleURL));
-  if (!useSelector(settledIsPreCruise) || !address) return null;
+  if (!useSelector(userIsPreCruise) || !address) return null;
   const link = (
     <Link
       component={AccessibleLink}

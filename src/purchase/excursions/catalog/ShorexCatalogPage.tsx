@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
 import { messages } from '~/messages/messages';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { refreshShorexFailure } from '~/state/purchase/shorex';
 import { areCurrentExcursionsFetched } from '~/state/purchase/shorexTours';
 import { styled } from '~/theme/styled';
@@ -24,7 +24,7 @@ const ShorexCatalogGrid = styled('div')(catalogGrid(theme.shorex.catalogCard.siz
 
 function NoShorexMessage() {
   const lines =
-    useSelector(settledFeatureState) === 'AUTHENTICATED'
+    useSelector(userFeatureState) === 'AUTHENTICATED'
       ? [messages.preCruiseNoKvt]
       : [messages.shorexNotAvailable, messages.checkOutEvents];
   return lines.map(line => (

@@ -9,7 +9,7 @@ import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';
-import { settledFeatureState, settledIsPreCruise } from '~/state/featureState';
+import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import { areCurrentExcursionsFetched, shorexCurrentDate } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
@@ -18,9 +18,9 @@ import { ShorexCatalogPage } from './ShorexCatalogPage';
 const PAGE_ID = 'shorex';
 
 const showsCatalog = (state: RootState) =>
-  settledFeatureState(state) === 'AUTHENTICATED'
-    ? settledIsPreCruise(state) && FLEET_CODE !== 'VOQ'
-    : settledFeatureState(state) !== 'UNAUTHENTICATED';
+  userFeatureState(state) === 'AUTHENTICATED'
+    ? userIsPreCruise(state) && FLEET_CODE !== 'VOQ'
+    : userFeatureState(state) !== 'UNAUTHENTICATED';
 
 const refreshActions = (featureState: FeatureState, date: string | null, isLoaded: boolean) => {
   const day = date ? [refreshShorexByDate({ date, force: !isLoaded })] : [];
@@ -35,7 +35,7 @@ const refreshActions = (featureState: FeatureState, date: string | null, isLoade
 /** The catalog of the chosen day, or the general page about excursions for a guest who cannot book here. */
 export function ShorexLanding() {
   const dispatch = useDispatch();
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const date = useSelector(shorexCurrentDate);
   const isLoaded = useSelector(areCurrentExcursionsFetched);
 

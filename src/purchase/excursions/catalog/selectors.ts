@@ -1,7 +1,7 @@
 import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createSelector } from '~/state/createSelector';
-import { settledFeatureState, userIsPreCruise } from '~/state/featureState';
+import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import { areCurrentExcursionsFetched, augmentedUserShorex } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
@@ -28,7 +28,7 @@ const SHOREX_SORT_COMPARATORS = {
 const compareEntries = (one: CatalogEntry, other: CatalogEntry) =>
   Object.values(SHOREX_SORT_COMPARATORS).reduce((order, compare) => order || compare(one, other), 0);
 
-const isAwayFromVoyage = (state: RootState) => settledFeatureState(state) === 'AUTHENTICATED';
+const isAwayFromVoyage = (state: RootState) => userFeatureState(state) === 'AUTHENTICATED';
 
 /** Whether a bookable tour gets its "Book Now". */
 export const isBookingOffered = (state: RootState) =>

@@ -10,7 +10,7 @@ import { messages } from '~/messages/messages';
 import { userInfoPartyPrecruise, userInfoPrincipal } from '~/state/account/account';
 import { currentUser } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
-import { settledIsPreCruise } from '~/state/featureState';
+import { userIsPreCruise } from '~/state/featureState';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { GoBack } from '../../GoBack';
@@ -63,7 +63,7 @@ function SpaBookingScreen() {
 /** Treatments are booked before sailing, and on board only with OSW_SPA_UI. Anybody else is sent back. */
 export function SpaBookingRoute() {
   const { params } = useScreenRoute();
-  const isPreCruise = useSelector(settledIsPreCruise);
+  const isPreCruise = useSelector(userIsPreCruise);
   const mayBook = useSelector(isFeatureOn('OSW_SPA_UI')) || isPreCruise;
   if (!mayBook) return <GoBack fallback={spaPath()} />;
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { SPA_IMAGES } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { settledFeatureState } from '~/state/featureState';
+import { userFeatureState } from '~/state/featureState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
@@ -13,7 +13,7 @@ import { SpaCardGrid, SpaCardSkeletons, SpaCategoryCard } from './cards';
 
 export function SpaCatalogScreen() {
   const { categories, isLoading, load } = useCatalog();
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   usePageTitle(messages.browseSpaCatalog);
   usePullRefresh('onRefresh', load);
 

@@ -8,7 +8,6 @@ import { pageCollectionKey } from '~/core/helpers/paths';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userIsAuthenticated } from '~/state/account/session';
 import { isOnShipNetwork, triggerWifiGuide } from '~/state/app';
-import { withSettledNetwork } from '~/state/featureState';
 import { shipDateTime } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
@@ -18,8 +17,7 @@ const FIRST_HOUR = 16;
 /** The ship's time as an ISO string when the guide is due, otherwise null. */
 const wifiGuideDueAt = (state: RootState) => {
   const now = shipDateTime(state);
-  // The network is PENDING during each probe, which says nothing about a phone that was on the ship's Wi-Fi.
-  if (!now || isOnShipNetwork(withSettledNetwork(state)) || !userIsAuthenticated(state)) return null;
+  if (!now || isOnShipNetwork(state) || !userIsAuthenticated(state)) return null;
   const lastOpened = triggerWifiGuide(state);
   if (lastOpened && lastOpened.plus({ hours: 1 }) > now) return null;
   const sailDate = parseDateUtc(nextUpcomingBooking(state)?.sailDate ?? '');

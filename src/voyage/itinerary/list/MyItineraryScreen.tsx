@@ -10,7 +10,7 @@ import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appItineraryIsDefaultView } from '~/state/app';
-import { settledFeatureState, settledIsSailing } from '~/state/featureState';
+import { userFeatureState, userIsSailing } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import type { DatedScheduleItem } from '~/state/types/schedule';
 import { hasEventsSelectedDate } from '~/state/voyage/events';
@@ -38,7 +38,7 @@ const isLoadingItinerary = (state: RootState) =>
   ]);
 
 const EmptyDay = () => {
-  const isSailing = useSelector(settledIsSailing);
+  const isSailing = useSelector(userIsSailing);
   const hasEvents = useSelector(hasEventsSelectedDate);
   const texts = isSailing
     ? [messages.haveNotConfirmedPlans, messages.addEventsToItinerary]
@@ -98,7 +98,7 @@ const MyItineraryView = () => {
 
 /** "/itinerary" without the daily planner: the guest's bookings for one day, or for all days. */
 export const MyItineraryScreen = () => {
-  const featureState = useSelector(settledFeatureState);
+  const featureState = useSelector(userFeatureState);
   const showsPage = useSelector(hasNoCruise);
   const load = useVoyageDayLoad();
   useLayoutEffect(load, [load]);
