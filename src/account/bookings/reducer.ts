@@ -2,12 +2,14 @@ import { createReducer } from '@reduxjs/toolkit';
 import { updateUserData } from '~/core/actions/account';
 import {
   fetchBookingVoyageActionSuccess,
+  getBoardingPassFailure,
   getBoardingPassSuccess,
   getSurveyUrlSuccess,
   linkBookingSuccess,
   updateMissingBookingResults,
 } from '~/core/actions/bookings';
 import { loginSuccess, type UserRecord } from '~/core/actions/session';
+import type { RequestFailure } from '~/core/api/types';
 import { withoutKey } from '~/core/helpers/records';
 import { getShipName } from '~/data/ships';
 import type { AccountState } from '~/state/types/account';
@@ -33,6 +35,16 @@ export const boardingPass = createReducer<AccountState['boardingPass']>([], buil
   builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
     (passes ?? []).filter(({ checkinComplete }) => checkinComplete),
   ),
+);
+
+/**
+ * Whether the last load of the passes has succeeded, which distinguishes a booking without passes from a failed load.
+ * A server may also answer 404 while there are none.
+ */
+export const hasLoadedBoardingPass = createReducer(false, builder =>
+  builder
+    .addCase(getBoardingPassSuccess, () => true)
+    .addCase(getBoardingPassFailure, (_state, { error }) => (error as RequestFailure).status === 404),
 );
 
 export const bookingVoyage = createReducer<AccountState['bookingVoyage']>([], builder =>

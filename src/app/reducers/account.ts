@@ -1,5 +1,11 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { boardingPass, bookingVoyage, cruiseBookings, surveys } from '~/account/bookings/reducer';
+import {
+  boardingPass,
+  bookingVoyage,
+  cruiseBookings,
+  hasLoadedBoardingPass,
+  surveys,
+} from '~/account/bookings/reducer';
 import { futureCruiseCreditDeposit } from '~/account/credits/reducer';
 import { ownid } from '~/account/passkey/reducer';
 import { hasConnectedToShip } from '~/account/session/reducer';
@@ -25,6 +31,7 @@ export const account = combineReducers({
   digitalKeycard,
   futureCruiseCreditDeposit,
   hasConnectedToShip,
+  hasLoadedBoardingPass,
   hasLoadedSchedule,
   invoice,
   isScheduleOutdated,

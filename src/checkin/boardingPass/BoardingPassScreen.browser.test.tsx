@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
-import { getBoardingPassSuccess } from '~/core/actions/bookings';
+import { getBoardingPassFailure, getBoardingPassSuccess } from '~/core/actions/bookings';
+import { atHome } from '~/dining/testing/fixtures';
 import { code128Image } from '~/widgets/barcode/code128Image';
 import { BoardingPassScreen } from './BoardingPassScreen';
 
@@ -18,4 +19,13 @@ test('the barcode holds the reservation id, and a pass with few fields still sho
   await page.getByRole('button', { name: 'ticket 2' }).click();
   await expect.element(page.getByText('Emil')).toBeVisible();
   expect(document.body.textContent).not.toMatch(/undefined|null|Invalid/);
+});
+
+test.each([
+  ['an empty answer', getBoardingPassSuccess([]), /require online check-in/],
+  ['a 404', getBoardingPassFailure({ message: '', status: 404 }), /require online check-in/],
+  ['a failure', getBoardingPassFailure({ message: 'Failed to fetch' }), /unable to load/],
+])('after %s it says why there is no pass', async (_outcome, outcome, words) => {
+  showInApp(<BoardingPassScreen />, { past: [...atHome, outcome] });
+  await expect.element(page.getByText(words)).toBeVisible();
 });

@@ -1,12 +1,13 @@
-import { useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBoardingPassAction } from '~/core/actions/bookings';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { boardingPasses } from '~/state/account/account';
+import { account, boardingPasses } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { NO_ITEMS } from '~/state/empty';
 import type { BoardingPass } from '~/state/types/booking';
+import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';
 import { bareButton } from '~/theme/bareButton';
 import { PAGE_END } from '~/theme/safeArea';
@@ -16,6 +17,7 @@ import { Carousel } from '~/widgets/carousel/Carousel';
 import { PaginationDots } from '~/widgets/carousel/PaginationDots';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Icons } from '~/widgets/icons/Icons';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageBody } from '~/widgets/page/PageBody';
 import { Text } from '~/widgets/Text';
@@ -111,13 +113,26 @@ export const BoardingPassScreen = () => {
   const passes = useSelector(boardingPasses) ?? NO_ITEMS;
   const bookingNumber = useSelector(nextUpcomingBooking)?.bookingNumber;
   const isLoading = useSelector(isWaitingFor(getBoardingPassAction.type));
+  const hasLoaded = useSelector((state: RootState) => account(state)?.hasLoadedBoardingPass);
   const [first] = passes;
   usePageTitle(messages.boardingPass, messages.myAccount);
 
-  useLayoutEffect(() => {
+  const load = useCallback(() => {
     if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
   }, [dispatch, bookingNumber]);
+  useLayoutEffect(load, [load]);
 
+  const notice =
+    bookingNumber && !hasLoaded ? (
+      <LoadFailedNotice onRetry={load} />
+    ) : (
+      <Body2
+        component={SanitizedHtml}
+        align="center"
+        margin="3rem 1.5rem"
+        html={formatMessage(messages.noBoardingPass)}
+      />
+    );
   return (
     <PageBody>
       <ScreenReaderPageTitle>
@@ -125,14 +140,7 @@ export const BoardingPassScreen = () => {
       </ScreenReaderPageTitle>
       <LoadingOverlay display={isLoading} />
       {first && <BoardingPassCarousel passes={passes} first={first} />}
-      {!first && !isLoading && (
-        <Body2
-          component={SanitizedHtml}
-          align="center"
-          margin="3rem 1.5rem"
-          html={formatMessage(messages.noBoardingPass)}
-        />
-      )}
+      {!first && !isLoading && notice}
     </PageBody>
   );
 };

@@ -204,6 +204,7 @@ export interface AccountState {
   /** `loaded` distinguishes a guest without credits from one whose credits have not loaded. */
   futureCruiseCreditDeposit: CruiseCredits & { loaded?: true };
   hasConnectedToShip: boolean;
+  hasLoadedBoardingPass: boolean;
   hasLoadedSchedule: boolean;
   invoice: Invoice | null;
   /** The schedule may lack a booking whose answer was lost. */
