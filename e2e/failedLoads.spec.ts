@@ -4,6 +4,13 @@ import { button, goTo, setClock, untilIdle } from './steps';
 
 for (const { screen, email, route, load, content } of [
   {
+    screen: 'the security photo',
+    email: 'dora@example.com',
+    route: '/account/securityPhoto',
+    load: '/bookingVoyage',
+    content: 'Dora Meyer',
+  },
+  {
     screen: 'the boarding pass',
     email: 'dora@example.com',
     route: '/account/boardingPass',

@@ -6,6 +6,7 @@ import {
 } from '~/core/actions/app';
 import {
   fetchBookingVoyageAction,
+  fetchBookingVoyageActionFailure,
   fetchBookingVoyageActionSuccess,
   getParty,
   getPartyFail,
@@ -77,6 +78,7 @@ export const fetchBookingVoyage = createRequestEpic({
   options: { filter: (_action, state) => isOnCloud(state) && nextUpcomingBooking(state) !== null },
   successActionCreator: (party: readonly PartyMember[]) =>
     fetchBookingVoyageActionSuccess(checkedParty(party)),
+  failureActionCreator: () => fetchBookingVoyageActionFailure(),
   waitingIdentifier: fetchBookingVoyageAction.type,
 });
 

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { updateUserData } from '~/core/actions/account';
 import {
+  fetchBookingVoyageActionFailure,
   fetchBookingVoyageActionSuccess,
   getBoardingPassFailure,
   getBoardingPassSuccess,
@@ -49,6 +50,13 @@ export const hasLoadedBoardingPass = createReducer(false, builder =>
 
 export const bookingVoyage = createReducer<AccountState['bookingVoyage']>([], builder =>
   builder.addCase(fetchBookingVoyageActionSuccess, (_state, { payload }) => payload),
+);
+
+/** Whether the last load of the party has succeeded, which distinguishes an empty party from a failed load. */
+export const hasLoadedBookingVoyage = createReducer(false, builder =>
+  builder
+    .addCase(fetchBookingVoyageActionSuccess, () => true)
+    .addCase(fetchBookingVoyageActionFailure, () => false),
 );
 
 export const surveys = createReducer<AccountState['surveys']>({}, builder =>

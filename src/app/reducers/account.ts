@@ -4,6 +4,7 @@ import {
   bookingVoyage,
   cruiseBookings,
   hasLoadedBoardingPass,
+  hasLoadedBookingVoyage,
   surveys,
 } from '~/account/bookings/reducer';
 import { futureCruiseCreditDeposit } from '~/account/credits/reducer';
@@ -32,6 +33,7 @@ export const account = combineReducers({
   futureCruiseCreditDeposit,
   hasConnectedToShip,
   hasLoadedBoardingPass,
+  hasLoadedBookingVoyage,
   hasLoadedSchedule,
   invoice,
   isScheduleOutdated,

@@ -1,6 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
+import {
+  fetchBookingVoyageAction,
+  fetchBookingVoyageActionFailure,
+  fetchBookingVoyageActionSuccess,
+} from '~/core/actions/bookings';
+import { aboard, atHome } from '~/dining/testing/fixtures';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { SecurityPhotoScreen } from './SecurityPhotoScreen';
@@ -17,4 +23,14 @@ test('without a party, the third fleet names its e-mail address as a link', asyn
   await expect
     .element(page.getByRole('link', { name: address }))
     .toHaveAttribute('href', `mailto:${address}`);
+});
+
+test.each([
+  ['after a failed load', [...atHome, fetchBookingVoyageActionFailure()], /unable to load/],
+  ['after an empty answer', [...atHome, fetchBookingVoyageActionSuccess([])], /issue with your account/],
+  ['aboard, where nothing loads it', aboard, /issue with your account/],
+])('without a party %s, the screen asks for it and says why it is missing', async (_when, past, words) => {
+  const { actions } = showInApp(<SecurityPhotoScreen />, { past });
+  expect(actions).toContainEqual(fetchBookingVoyageAction());
+  await expect.element(page.getByText(words)).toBeVisible();
 });

@@ -15,7 +15,9 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { ResponsiveModal } from '~/widgets/dialogs/ResponsiveModal';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { MailLink } from '~/widgets/links/MailLink';
 import { Spinner } from '~/widgets/overlays/Spinner';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
@@ -24,6 +26,7 @@ import { Text } from '~/widgets/Text';
 import { Body2, H2, H3, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { PhotoRequirements } from './PhotoRequirements';
 import { SecurityPhotoCarousel } from './SecurityPhotoCarousel';
+import { isPartyLoading, isPartyUnknown } from './selectors';
 
 const { fetchSecurityPhotoAction, setSecurityPhotoAction, resetError } = securityPhotosActions;
 
@@ -101,9 +104,13 @@ export const SecurityPhotoScreen = () => {
   const hasParty = party.length > 0;
   const isUploading = useSelector(isWaitingFor(setSecurityPhotoAction.type));
   const isFetching = useSelector(isWaitingFor(fetchSecurityPhotoAction.type));
-  const isPartyOnItsWay = useSelector(isWaitingFor(fetchBookingVoyageAction.type)) && !hasParty;
+  const isPartyOnItsWay = useSelector(isPartyLoading) && !hasParty;
+  const isUnknown = useSelector(isPartyUnknown);
   const isBusy = isUploading || isFetching || isPartyOnItsWay;
   usePageTitle(messages.securityPhoto);
+
+  const loadParty = () => dispatch(fetchBookingVoyageAction());
+  useOnOpen(() => !hasParty && loadParty());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: The photos can only be found once the party is known.
   useLayoutEffect(() => {
@@ -111,12 +118,13 @@ export const SecurityPhotoScreen = () => {
     dispatch(resetError());
   }, [dispatch, hasParty]);
 
+  const withoutParty = isUnknown ? <LoadFailedNotice onRetry={loadParty} /> : <NoGuestsModal />;
   return (
     <PageBody>
       <div role="alert" aria-live="assertive">
         {isBusy && <LoadingNotice isUploading={isUploading} />}
       </div>
-      {!isBusy && (hasParty ? <SecurityPhotoContent party={party} /> : <NoGuestsModal />)}
+      {!isBusy && (hasParty ? <SecurityPhotoContent party={party} /> : withoutParty)}
     </PageBody>
   );
 };

@@ -65,6 +65,7 @@ export const fetchBookingVoyageAction = createAction('fetchBookingVoyageAction')
 export const fetchBookingVoyageActionSuccess = createAction<readonly PartyMember[]>(
   'bookingVoyage/fetchBookingVoyageActionSuccess',
 );
+export const fetchBookingVoyageActionFailure = createAction('bookingVoyage/fetchBookingVoyageActionFailure');
 
 /** Links the next booking to the guest's single-sign-on account. */
 export const ssoLinkBookingAction = createAction('user/ssoLinkBookingAction');

@@ -205,6 +205,7 @@ export interface AccountState {
   futureCruiseCreditDeposit: CruiseCredits & { loaded?: true };
   hasConnectedToShip: boolean;
   hasLoadedBoardingPass: boolean;
+  hasLoadedBookingVoyage: boolean;
   hasLoadedSchedule: boolean;
   invoice: Invoice | null;
   /** The schedule may lack a booking whose answer was lost. */
