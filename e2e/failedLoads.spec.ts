@@ -4,6 +4,12 @@ import { button, goTo, setClock, untilIdle } from './steps';
 
 for (const { screen, email, route, load, content } of [
   {
+    screen: 'the table form',
+    route: '/dining/trattoriavelmo/reserve',
+    load: '/dining/v2.0.0/summary',
+    content: '6:30 PM',
+  },
+  {
     screen: 'the security photo',
     email: 'dora@example.com',
     route: '/account/securityPhoto',

@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { restaurantAvailability } from '~/dining/availability/reducer';
+import { hasAvailabilityFailed, restaurantAvailability } from '~/dining/availability/reducer';
 import { cruiseLounges, shipsForLounge } from '~/dining/lounges/reducer';
 import { restaurants, shipsForRestaurant } from '~/dining/restaurants/reducer';
 import { medallia } from '~/messaging/surveyKit/reducer';
@@ -17,6 +17,7 @@ export const cruise = combineReducers({
   allCruiseShorex,
   cart,
   eventActivities,
+  hasAvailabilityFailed,
   hasLoadedEvents,
   itinerary: cruiseItinerary,
   lounges: cruiseLounges,

@@ -56,6 +56,9 @@ export const updateRestaurantAvailability = defineAction(
   ACTION_TYPES.UPDATE_RESTAURANT_AVAILABILITY,
   (availability: unknown) => ({ availability }),
 );
+export const refreshRestaurantAvailabilityFailure = createAction(
+  'dining/refreshRestaurantAvailabilityFailure',
+);
 export const getXDiningAvailability = createAction(
   'dining/getXDiningAvailability',
   ({ startDate, endDate }: { startDate: string; endDate: string }) => ({ payload: { endDate, startDate } }),

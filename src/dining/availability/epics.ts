@@ -7,6 +7,7 @@ import {
   getXDiningAvailability,
   getXDiningAvailabilitySuccess,
   refreshRestaurantAvailability,
+  refreshRestaurantAvailabilityFailure,
   updateRestaurantAvailability,
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
@@ -38,6 +39,7 @@ const getRestaurantAvailability = createRequestEpic({
   },
   // The catalog holds the voyage under way, which must not replace the sittings of the guest's coming one.
   successActionCreator: (reply, state) => (userIsPreCruise(state) ? [] : updateRestaurantAvailability(reply)),
+  failureActionCreator: () => refreshRestaurantAvailabilityFailure(),
   waitingIdentifier: refreshRestaurantAvailability.type,
 });
 
@@ -89,6 +91,7 @@ const getXDiningAvailabilityEpic = createRequestEpic({
     delayWhen: (_action, state) => cruiseItineraryFullShipOnly(state).length > 0,
   },
   successActionCreator: reply => getXDiningAvailabilitySuccess(reply),
+  failureActionCreator: () => refreshRestaurantAvailabilityFailure(),
   waitingIdentifier: getXDiningAvailability.type,
 });
 

@@ -1,6 +1,7 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import {
   getXDiningAvailabilitySuccess,
+  refreshRestaurantAvailabilityFailure,
   updateRestaurantAvailability,
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
@@ -91,4 +92,11 @@ export const restaurantAvailability = createReducer<readonly RestaurantAvailabil
     .addCase(updateRestaurantAvailabilityPreCruiseSuccess, (state, { payload: { availability } }) =>
       Array.isArray(availability) ? entriesOf<PreCruiseRecord>(availability).map(fromShop) : state,
     ),
+);
+
+/** Whether the ship's last load of the sittings failed, which does not mean that none are free. */
+export const hasAvailabilityFailed = createReducer(false, builder =>
+  builder
+    .addCase(refreshRestaurantAvailabilityFailure, () => true)
+    .addMatcher(isAnyOf(updateRestaurantAvailability, getXDiningAvailabilitySuccess), () => false),
 );

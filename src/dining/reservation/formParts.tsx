@@ -2,6 +2,7 @@
 
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { navigateReplace } from '~/core/actions/navigation';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
@@ -10,11 +11,15 @@ import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
+import { isCheckingNetwork, isOnCloud } from '~/state/app';
+import { cruise } from '~/state/cruise';
+import { cruiseRestaurantAvailabilityInput } from '~/state/dining/diningAvailability';
 import { slotKey } from '~/state/dining/diningForm';
 import { isAvailabilityLoading } from '~/state/dining/diningScreens';
 import type { ScreenRoute } from '~/state/router';
 import type { Restaurant } from '~/state/types/dining';
 import type { PartyMember } from '~/state/types/party';
+import type { RootState } from '~/state/types/root';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -24,6 +29,7 @@ import { HorizontalCard } from '~/widgets/cards/HorizontalCard';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { Form } from '~/widgets/forms/Form';
 import { Icons } from '~/widgets/icons/Icons';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { Flex } from '~/widgets/layout/Flex';
 import { ShowAtBreakpoint } from '~/widgets/layout/ShowAtBreakpoint';
 import { ContentColumn } from '~/widgets/page/ContentColumn';
@@ -79,14 +85,31 @@ export const GuestButtons = ({ guests, isSelected, isDisabled, onSelect }: Guest
   </FullBleed>
 );
 
-/** Stands in place of the times. It does not call a restaurant full while its sittings are still loading. */
-export const NoTimesNotice = () => (
-  <Body2 role="status">
-    {useSelector(isAvailabilityLoading)
-      ? `${titleCase(formatMessage(messages.loading))}…`
-      : formatMessage(messages.noAvailableTimes)}
-  </Body2>
-);
+/** Ashore, the sittings aboard cannot be loaded. */
+const hasLoadFailedAboard = (state: RootState) =>
+  Boolean(cruise(state)?.hasAvailabilityFailed) && !isOnCloud(state);
+
+/** While the network is checked, missing sittings may still arrive. */
+const areSittingsLoading = (state: RootState) =>
+  isAvailabilityLoading(state) ||
+  (isCheckingNetwork(state) &&
+    (hasLoadFailedAboard(state) || cruiseRestaurantAvailabilityInput(state).length === 0));
+
+/** Stands in place of the times. It calls a restaurant full only once its sittings have loaded. */
+export const NoTimesNotice = () => {
+  const dispatch = useDispatch();
+  const isLoading = useSelector(areSittingsLoading);
+  const hasFailed = useSelector(hasLoadFailedAboard);
+  if (hasFailed && !isLoading)
+    return <LoadFailedNotice onRetry={() => dispatch(refreshRestaurantAvailability())} />;
+  return (
+    <Body2 role="status">
+      {isLoading
+        ? `${titleCase(formatMessage(messages.loading))}…`
+        : formatMessage(messages.noAvailableTimes)}
+    </Body2>
+  );
+};
 
 export const DayAndTimeSection = ({ days, day, slot, choose }: SittingChoice) => (
   <FormSection title={messages.precruiseReservationDayTime}>

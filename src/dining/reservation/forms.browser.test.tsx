@@ -5,6 +5,7 @@ import { getPrecruisePartySuccess } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import {
   refreshRestaurantAvailability,
+  refreshRestaurantAvailabilityFailure,
   startDiningReservation,
   updateRestaurantAvailability,
   updateRestaurantAvailabilityPreCruiseSuccess,
@@ -85,6 +86,12 @@ describe.each([
     const app = open(...past, party, startWaitingFor(refreshRestaurantAvailability.type));
     await expect.element(page.getByRole('status')).toHaveTextContent(/loading/i);
     app.dispatch(doneWaitingFor(refreshRestaurantAvailability.type));
+    await expect.element(page.getByRole('status')).toHaveTextContent('Sorry, no available times.');
+
+    app.dispatch(refreshRestaurantAvailabilityFailure());
+    await button('Try Again').click();
+    expect(app.actions.at(-1)).toEqual(refreshRestaurantAvailability());
+    app.dispatch(updateNetworkState('CLOUD'));
     await expect.element(page.getByRole('status')).toHaveTextContent('Sorry, no available times.');
   });
 

@@ -19,6 +19,7 @@ export interface CruiseState {
   allCruiseShorex: ShorexByDate;
   cart: CartState;
   eventActivities: readonly ShipEvent[];
+  hasAvailabilityFailed: boolean;
   hasLoadedEvents: boolean;
   itinerary: readonly ItineraryDay[];
   /** By lounge id. */
