@@ -4,6 +4,12 @@ import { button, goTo, setClock, untilIdle } from './steps';
 
 for (const { screen, email, route, load, content } of [
   {
+    screen: "a venue's menu",
+    route: '/content/main/venues/bowlinebean',
+    load: '/order/v1.0.0/orderToggles',
+    content: 'Coffee and Tea',
+  },
+  {
     screen: 'the table form',
     route: '/dining/trattoriavelmo/reserve',
     load: '/dining/v2.0.0/summary',

@@ -1,11 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { fetchOrderingStatus } from '~/core/actions/ordering';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { labels } from '~/messages/labels';
+import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body1 } from '~/widgets/typography/Typography';
@@ -14,6 +13,7 @@ import { VenueOrderSummaryScreen } from './checkout/VenueOrderSummaryScreen';
 import { VenueItemScreen } from './menu/VenueItemScreen';
 import { VenueMenuScreen } from './menu/VenueMenuScreen';
 import { YOUR_ORDERS_PATH } from './paths';
+import { refreshVenues } from './venues/openStatus';
 
 const VENUE = '/content/:root/venues/:venueId';
 
@@ -36,13 +36,13 @@ const ROUTES: readonly RouteEntry[] = [
 ];
 
 export const VenueOrderingRoutes = () => {
-  const dispatch = useDispatch();
+  const dispatch = useThunkDispatch();
   const path = useLowerCasePath();
 
   // The load starts before the first paint, or a menu without data would flash its failure notice.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the path is what triggers the load
   useLayoutEffect(() => {
-    dispatch(fetchOrderingStatus());
+    dispatch(refreshVenues());
   }, [dispatch, path]);
 
   // The screens prepare the basket when they open, so each item and each venue gets a screen of its own.

@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
+import { updateNetworkState } from '~/core/actions/app';
 import { getParty } from '~/core/actions/bookings';
 import * as actions from '~/core/actions/ordering';
 import { anchorSearch } from '~/core/epics/anchorSearch';
@@ -10,6 +11,7 @@ import type { Amenity, MenuItem } from '~/state/types/ordering';
 import { buildAmenityNote, parseServiceRequest, quantityField, tickField } from './amenities/amenityNote';
 import { toOrderDetails } from './basket/entries';
 import { orderLists } from './orders/orderEntries';
+import { isVenueStatusUnknown, refreshVenues } from './venues/openStatus';
 
 const VENUES = anchorSearch({ type: 'venues' });
 const TOGGLES = '/order/v1.0.0/orderToggles';
@@ -96,6 +98,36 @@ test('toggles come back after a second venue reply, and what they do not list is
       },
     ],
   });
+});
+
+test('a venue stays open when its toggles fail later, and without any answer it is unknown aboard only', () => {
+  const { dispatch, request, requests, read } = startStore({ past: aboard });
+  const load = () => {
+    vi.advanceTimersByTime(5000);
+    dispatch(actions.fetchOrderingStatus({ force: true }));
+    const menus = [{ id: 'all', startTime: '08:00', endTime: '20:00', items: [tea] }];
+    request(VENUES).reply({ results: [{ id: venueId, data: { menus } }] });
+  };
+  const asked = () => requests.filter(({ path }) => path === TOGGLES).length;
+  const isUnknown = () => read(state => isVenueStatusUnknown(state, venueId));
+  const isOpen = () => read(state => venueById(state, venueId)?.active);
+
+  load();
+  request(TOGGLES).fail({ message: 'Down', status: 500 });
+  expect(isUnknown()).toBe(true);
+  dispatch(refreshVenues());
+  dispatch(refreshVenues());
+  expect(asked()).toBe(2);
+  request(TOGGLES).reply([{ type: 'venue', deptId: venueId, active: true }]);
+  expect([isUnknown(), isOpen()]).toEqual([false, true]);
+
+  load();
+  request(TOGGLES).fail({ message: 'Down', status: 500 });
+  expect([asked(), isUnknown(), isOpen()]).toEqual([3, false, true]);
+
+  dispatch(updateNetworkState('CLOUD'));
+  load();
+  expect([isUnknown(), isOpen()]).toEqual([false, undefined]);
 });
 
 describe('sending', () => {

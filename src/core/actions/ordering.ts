@@ -17,8 +17,10 @@ import { ACTION_TYPES } from './types';
 export const fetchOrderingStatus = createAction<{ force?: boolean } | undefined>(
   'venues/fetchOrderingStatus',
 );
-export const fetchOrderingVenueSuccess = createAction<OrderingState['venues']>(
+/** With `keepsToggles`, what was switched on stays on until the toggles have answered again. */
+export const fetchOrderingVenueSuccess = createAction(
   'venues/fetchOrderingVenueSuccess',
+  (payload: OrderingState['venues'], keepsToggles = false) => ({ payload, meta: { keepsToggles } }),
 );
 /** Loads the toggles, which switch venues, items and add-ons on and off. */
 export const fetchOpenStatus = createAction('venues/fetchOpenStatus');

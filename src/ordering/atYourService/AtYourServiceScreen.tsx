@@ -1,7 +1,7 @@
 import { type ComponentType, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { fetchAnchorPage, fetchAtYourServiceConfigAction } from '~/core/actions/content';
-import { fetchGuestOrders, fetchOrderingStatus, getOrderStatus } from '~/core/actions/ordering';
+import { fetchGuestOrders, getOrderStatus } from '~/core/actions/ordering';
 import { refreshShip } from '~/core/actions/ship';
 import { pageRoot } from '~/core/constants/content';
 import type { FeatureState } from '~/core/constants/states';
@@ -14,10 +14,12 @@ import { userFeatureState } from '~/state/featureState';
 import { hasOrdersToView, isAtYourServiceLoading, sortVenues } from '~/state/ordering/ordering';
 import { styled } from '~/theme/styled';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useThunkDispatch } from '~/widgets/hooks/useThunkDispatch';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { TileLayoutPage } from '~/widgets/sections/TileLayoutPage';
 import { ImageTile } from '~/widgets/tiles/ImageTile';
 import { ViewOrdersButton } from '../orderParts';
+import { refreshVenues } from '../venues/openStatus';
 
 const PAGE_ID = 'atYourService';
 
@@ -26,7 +28,7 @@ const ButtonRow = styled('div')({ margin: '0 1.5rem', maxWidth: '400px' });
 const ContentPage = () => <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} />;
 
 /**
- * Keeps the last layout while a reload runs. Every venue reads as closed between its reply and that of the
+ * Keeps the last layout while a reload runs. The stateroom reads as closed between the venues' reply and that of the
  * toggles, which would reorder the tiles and take the focus from them.
  */
 const useSettledLayout = (isLoading: boolean) => {
@@ -81,7 +83,7 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 
 /** Loads everything at the opening, and again when the layout, the venues or the ship's minute change. */
 const useLandingRefresh = () => {
-  const dispatch = useDispatch();
+  const dispatch = useThunkDispatch();
   const layout = useSelector(sortVenues);
   const venues = useSelector(restaurantVenues);
   const hasOpened = useRef(false);
@@ -94,7 +96,7 @@ const useLandingRefresh = () => {
     dispatch(refreshShip());
     dispatch(fetchAnchorPage(pageRoot, PAGE_ID));
     dispatch(fetchAtYourServiceConfigAction(forceIfEmpty(layout)));
-    dispatch(fetchOrderingStatus(forceIfEmpty(venues)));
+    dispatch(refreshVenues(forceIfEmpty(venues)));
     dispatch(fetchGuestOrders());
     dispatch(getOrderStatus());
     hasOpened.current = true;

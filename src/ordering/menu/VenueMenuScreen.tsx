@@ -1,14 +1,19 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
-import { fetchOrderingStatus, resetInitialGuestOrderQuantity, setCart } from '~/core/actions/ordering';
+import {
+  fetchOpenStatus,
+  fetchOrderingStatus,
+  resetInitialGuestOrderQuantity,
+  setCart,
+} from '~/core/actions/ordering';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { sumOf } from '~/core/helpers/numbers';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { restaurantVenues } from '~/state/app';
+import { isCheckingNetwork, restaurantVenues } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import {
   addedEntries,
@@ -36,6 +41,7 @@ import { buildOrderBasket } from '../basket/entries';
 import { VenueMenuRow } from '../basket/OrderItemCard';
 import { OrderColumn, TabletActions } from '../orderParts';
 import { useVenueRoute } from '../paths';
+import { isVenueStatusUnknown } from '../venues/openStatus';
 
 const Notice = ({ message }: { message: Message }) => (
   <Body1 role="status" align="center" margin="2rem 1rem">
@@ -44,14 +50,17 @@ const Notice = ({ message }: { message: Message }) => (
 );
 
 const OpenMenus = ({ venue: { active, menus = [] } }: { venue: OrderingVenue }) => {
+  const dispatch = useDispatch();
   const { venueId, itemPath } = useVenueRoute();
   const hours = useSelector(menuAvailableCalculator)[venueId];
+  const isUnknown = useSelector((state: RootState) => isVenueStatusUnknown(state, venueId));
   const served = menus
     .filter(({ id = '' }) => hours?.openMenues[id])
     .map(menu => ({ ...menu, items: menu.items.filter(item => item.active) }))
     .filter(({ items }) => items.length > 0);
 
   const hasItems = menus.some(({ items }) => items.length > 0);
+  if (hasItems && isUnknown) return <LoadFailedNotice onRetry={() => dispatch(fetchOpenStatus())} />;
   if (hasItems && !(active && hours?.isInMenuHours))
     return <Notice message={messages.orderVenueClosedError} />;
   if (served.length === 0) return <Notice message={messages.noOrderAhead} />;
@@ -90,7 +99,11 @@ export const VenueMenuScreen = () => {
   const { venueId, menuPath } = useVenueRoute();
   const venue = useSelector((state: RootState) => venueById(state, venueId));
   const hasVenues = Object.keys(useSelector(restaurantVenues) ?? {}).length > 0;
-  const isLoading = useSelector(areVenuesLoading);
+  const isLoading = useSelector(
+    (state: RootState) =>
+      // The toggles wait while the network is checked.
+      areVenuesLoading(state) || (isCheckingNetwork(state) && isVenueStatusUnknown(state, venueId)),
+  );
   const featureState = useSelector(userFeatureState);
   const cartCount = useSelector((state: RootState) =>
     sumOf(addedEntries(state, venueId), entry => entry.quantity),

@@ -19,8 +19,8 @@ const fetchOrderingVenues = createContentRequestEpic({
   name: 'fetchOrderingVenues',
   triggeringActions: [applicationStart, applicationResume, fetchOrderingStatus, loginSuccess],
   contentPath: (_action, _state, { anchorSearch }) => anchorSearch({ type: 'venues' }),
-  successActionCreator: (reply: SearchReply, _state, _action, { generateUUID }) => [
-    fetchOrderingVenueSuccess(normaliseVenues(resultsOf(reply), generateUUID)),
+  successActionCreator: (reply: SearchReply, state, _action, { generateUUID }) => [
+    fetchOrderingVenueSuccess(normaliseVenues(resultsOf(reply), generateUUID), isOnShipNetwork(state)),
     fetchOpenStatus(),
   ],
   waitingIdentifier: fetchOrderingStatus.type,
@@ -30,7 +30,7 @@ const openStatus = createRequestEpic({
   name: 'openStatus',
   triggeringActions: [getAmenitiesList, fetchOpenStatus],
   apiPath: '/order/v1.0.0/orderToggles',
-  // Every venue reply wipes the toggles, so a throttled request must still go out later.
+  // Every venue reply needs new toggles, so a throttled request must still go out later.
   options: { throttle: { trailing: true }, delayWhen: (_action, state) => isOnShipNetwork(state) },
   successActionCreator: (reply: readonly OrderToggle[]) => fetchOpenStatusSuccess(recordsOf(reply)),
   waitingIdentifier: getAmenitiesList.type,
