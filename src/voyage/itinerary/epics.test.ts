@@ -82,12 +82,29 @@ test('a guest at home sends no request to a ship', () => {
   expect(requests.filter(({ type }) => type !== 'getContentJson')).toEqual([]);
 });
 
+const startAtHome = () => {
+  const store = startStore({ past: [updateNetworkState('CLOUD'), today, loginSuccess(guest)] });
+  return {
+    ...store,
+    open: () => store.dispatch(getPreCruiseItineraryAction()),
+    asked: () => store.requests.filter(({ path }) => path.endsWith('bookingNumber/B%2F1')),
+  };
+};
+
+test('the screens that open before sailing share one slow request, and ask again at once after a failure', () => {
+  const { open, asked, read } = startAtHome();
+  open();
+  vi.advanceTimersByTime(20_000);
+  open();
+  expect(asked()).toHaveLength(1);
+  asked()[0]?.fail({ message: 'Bad Gateway', status: 502 });
+  open();
+  asked()[1]?.reply([{ date: '2025-06-01' }]);
+  expect(read(state => state.cruise.itinerary)).toHaveLength(1);
+});
+
 test('a change of ship empties the itinerary of the coming voyage, which then loads again at once', () => {
-  const { dispatch, requests, read } = startStore({
-    past: [updateNetworkState('CLOUD'), today, loginSuccess(guest)],
-  });
-  const asked = () => requests.filter(({ path }) => path.endsWith('bookingNumber/B%2F1'));
-  const open = () => dispatch(getPreCruiseItineraryAction());
+  const { dispatch, open, asked, read } = startAtHome();
   open();
   asked()[0]?.reply([{ date: '2025-06-01' }]);
   vi.advanceTimersByTime(1000);

@@ -1,4 +1,4 @@
-import { precruiseToOnShipNoMatch } from '~/core/actions/app';
+import { precruiseToOnShipNoMatch, resetStateBookingsUpdate } from '~/core/actions/app';
 import {
   getParty,
   getPreCruiseItineraryAction,
@@ -113,11 +113,14 @@ const getUserCruiseItineraryEpicThrottled = createRequestEpic({
 const getPreCruiseItinerary = createRequestEpic({
   name: 'getPreCruiseItinerary',
   triggeringActions: [loginSuccess, getPreCruiseItineraryAction],
+  // A change of ship empties the itinerary.
+  outdatedBy: [resetStateBookingsUpdate],
   apiPath: (_action, state) => bookingItineraryPath(state),
   options: {
     filter: (_action, state) => Boolean(nextUpcomingBooking(state)?.bookingNumber) && isOnCloud(state),
-    // A change of ship empties the itinerary. It ends this throttle too, but would not end one with `time`.
-    throttle: { throttleUrlTime: TIME_CONSTANTS.THIRTY_SECONDS_MS },
+    // Every screen asks for the itinerary when it opens. With `throttleUrlTime`, each would abort the request of the
+    // one before.
+    throttle: { time: TIME_CONSTANTS.THIRTY_SECONDS_MS },
   },
   successActionCreator: (days: readonly ItineraryDay[]) => [
     updateCruiseItinerary(datedRecords(days)),
