@@ -8,7 +8,7 @@ import { allCruiseShorex } from '~/purchase/excursions/reducer';
 import { spaReducer } from '~/purchase/spa/reducer';
 import type { CruiseState } from '~/state/types/cruise';
 import { allCruiseEvents, eventActivities, hasLoadedEvents } from '~/voyage/events/reducer';
-import { cruiseItinerary } from '~/voyage/itinerary/reducer';
+import { cruiseItinerary, hasLoadedItinerary } from '~/voyage/itinerary/reducer';
 import { ports } from '~/voyage/ports/reducer';
 
 /** The `cruise` slice: the guest's ship and voyage. */
@@ -19,6 +19,7 @@ export const cruise = combineReducers({
   eventActivities,
   hasAvailabilityFailed,
   hasLoadedEvents,
+  hasLoadedItinerary,
   itinerary: cruiseItinerary,
   lounges: cruiseLounges,
   medallia,

@@ -28,3 +28,4 @@ export const updateCruiseItinerary = defineAction(
   ACTION_TYPES.UPDATE_CRUISE_ITINERARY,
   (itinerary: readonly ItineraryDay[]) => ({ itinerary }),
 );
+export const cruiseItineraryFailure = createAction('itinerary/cruiseItineraryFailure');

@@ -21,6 +21,7 @@ export interface CruiseState {
   eventActivities: readonly ShipEvent[];
   hasAvailabilityFailed: boolean;
   hasLoadedEvents: boolean;
+  hasLoadedItinerary: boolean;
   itinerary: readonly ItineraryDay[];
   /** By lounge id. */
   lounges: Readonly<Record<string, LoungeLocation>>;

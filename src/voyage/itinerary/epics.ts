@@ -6,7 +6,12 @@ import {
   getUserItinerarySuccess,
 } from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
-import { refreshCruiseItinerary, updateActiveShip, updateCruiseItinerary } from '~/core/actions/ship';
+import {
+  cruiseItineraryFailure,
+  refreshCruiseItinerary,
+  updateActiveShip,
+  updateCruiseItinerary,
+} from '~/core/actions/ship';
 import { getPreCruiseExcursionsAction } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
 import { FEATURE_STATES } from '~/core/constants/states';
@@ -62,6 +67,7 @@ const mayAskForShipItinerary = (state: RootState) =>
 const shipItinerary = {
   apiPath: shipItineraryPath,
   successActionCreator: (days: readonly ItineraryDay[]) => updateCruiseItinerary(datedRecords(days)),
+  failureActionCreator: () => cruiseItineraryFailure(),
   waitingIdentifier: WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
 };
 
@@ -126,6 +132,7 @@ const getPreCruiseItinerary = createRequestEpic({
     updateCruiseItinerary(datedRecords(days)),
     getPreCruiseExcursionsAction(),
   ],
+  failureActionCreator: () => cruiseItineraryFailure(),
   waitingIdentifier: getPreCruiseItineraryAction.type,
 });
 

@@ -8,7 +8,7 @@ import {
   updateSelectedDate,
 } from '~/core/actions/schedule';
 import { logoutSuccess } from '~/core/actions/session';
-import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
+import { cruiseItineraryFailure, updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
 import type { AccountState } from '~/state/types/account';
 import type { ItineraryScreenState } from '~/state/types/app';
 import type { CruiseState } from '~/state/types/cruise';
@@ -17,6 +17,11 @@ import type { ShipTime } from '~/state/types/root';
 /** The days of the ship, or of the guest's booking. */
 export const cruiseItinerary = createReducer<CruiseState['itinerary']>([], builder =>
   builder.addCase(updateCruiseItinerary, (_state, { itinerary }) => itinerary),
+);
+
+/** Whether the last request for these days was answered, which tells an empty itinerary from a missing one. */
+export const hasLoadedItinerary = createReducer(false, builder =>
+  builder.addCase(updateCruiseItinerary, () => true).addCase(cruiseItineraryFailure, () => false),
 );
 
 /** The guest's own itinerary, which includes the days of a land tour. */

@@ -7,6 +7,7 @@ import { areCurrentExcursionsFetched } from '~/state/purchase/shorexTours';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { MarginBox } from '~/widgets/page/MarginBox';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -16,7 +17,7 @@ import { Body2 } from '~/widgets/typography/Typography';
 import { catalogGrid } from '../../catalogGrid';
 import { PromotionalCreditBanner } from '../../credits/PromotionalCreditBanner';
 import { ShorexCatalogCard, ShorexCatalogCardSkeleton } from './ShorexCatalogCard';
-import { catalogEntries, isBookingOffered, isDayLoading } from './selectors';
+import { catalogEntries, isBookingOffered, isDayLoading, isItineraryMissing } from './selectors';
 
 const SKELETON_CARDS = [1, 2, 3, 4, 5, 6];
 
@@ -34,12 +35,17 @@ function NoShorexMessage() {
   ));
 }
 
-function Tours() {
+interface ShorexCatalogPageProps {
+  onRetry(): void;
+}
+
+function Tours({ onRetry }: ShorexCatalogPageProps) {
   const entries = useSelector(catalogEntries);
   const isOffered = useSelector(isBookingOffered);
   const isLoading = useSelector(isDayLoading);
   const isLoaded = useSelector(areCurrentExcursionsFetched);
   const hasFailed = useSelector(refreshShorexFailure);
+  const hasNoItinerary = useSelector(isItineraryMissing);
 
   if (isLoading) {
     return (
@@ -50,6 +56,7 @@ function Tours() {
       </ShorexCatalogGrid>
     );
   }
+  if (hasNoItinerary) return <LoadFailedNotice onRetry={onRetry} />;
   // A day that failed to load must not read as a day without tours.
   if (entries.length === 0) return (isLoaded || !hasFailed) && <NoShorexMessage />;
   return (
@@ -61,7 +68,7 @@ function Tours() {
   );
 }
 
-export function ShorexCatalogPage() {
+export function ShorexCatalogPage({ onRetry }: ShorexCatalogPageProps) {
   const hasFailed = useSelector(refreshShorexFailure);
   usePageTitle(messages.shoreExcursionsCatalog);
   return (
@@ -77,7 +84,7 @@ export function ShorexCatalogPage() {
               <Text message={messages.shorexFetchingError} />
             </Body2>
           )}
-          <Tours />
+          <Tours onRetry={onRetry} />
         </MarginBox>
       </ContentWidth>
     </PageBody>

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { fetchAnchorPage } from '~/core/actions/content';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { refreshShorexByDate } from '~/core/actions/shorex';
@@ -28,7 +29,7 @@ const refreshActions = (featureState: FeatureState, date: string | null, isLoade
   if (featureState === 'PRE_BOARDING' || ON_CRUISE_STATES.includes(featureState)) {
     return [refreshCruiseItinerary(), ...day];
   }
-  if (featureState === 'AUTHENTICATED') return [...day, page];
+  if (featureState === 'AUTHENTICATED') return [...(date ? day : [getPreCruiseItineraryAction()]), page];
   return featureState === 'UNAUTHENTICATED' ? [page] : [];
 };
 
@@ -48,10 +49,11 @@ export function ShorexLanding() {
   useLayoutEffect(() => {
     if (date) dispatch(refreshShorexByDate({ date }));
   }, [dispatch, date]);
-  usePullRefresh('onRefresh', () => refresh(featureState, date, isLoaded));
+  const reload = () => refresh(featureState, date, isLoaded);
+  usePullRefresh('onRefresh', reload);
 
   return useSelector(showsCatalog) ? (
-    <ShorexCatalogPage />
+    <ShorexCatalogPage onRetry={reload} />
   ) : (
     <AnchorPageScreen pageRoot={pageRoot} pageId={PAGE_ID} title={formatMessage(messages.kvtToursTitle)} />
   );

@@ -1,9 +1,15 @@
 import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { isCheckingNetwork } from '~/state/app';
 import { createSelector } from '~/state/createSelector';
+import { cruise } from '~/state/cruise';
 import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
-import { areCurrentExcursionsFetched, augmentedUserShorex } from '~/state/purchase/shorexTours';
+import {
+  areCurrentExcursionsFetched,
+  augmentedUserShorex,
+  shorexCurrentDate,
+} from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
 import type { DatedShorex } from '~/state/types/shorex';
 import { userShorex } from '~/state/voyage/schedule';
@@ -53,13 +59,19 @@ export const catalogEntries = createSelector(
   },
 );
 
-/** The day is not known before the itinerary is, so that counts as loading too. */
+/** The day is not known before the itinerary is, so that counts as loading too. Requests wait for a network check. */
 export const isDayLoading = (state: RootState) =>
   !areCurrentExcursionsFetched(state) &&
-  Boolean(
-    appWaitingV2(state, [
-      WAITING_KEYS.SHOREX_REFRESH,
-      WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
-      getPreCruiseItineraryAction.type,
-    ]),
-  );
+  (isCheckingNetwork(state) ||
+    Boolean(
+      appWaitingV2(state, [
+        WAITING_KEYS.SHOREX_REFRESH,
+        WAITING_KEYS.GET_USER_ITINERARY,
+        WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+        getPreCruiseItineraryAction.type,
+      ]),
+    ));
+
+/** Whether there is no day to show because the itinerary has not loaded. The server may also answer with no days. */
+export const isItineraryMissing = (state: RootState) =>
+  !shorexCurrentDate(state) && !cruise(state)?.hasLoadedItinerary;
