@@ -11,12 +11,16 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
-import { nextUpcomingBookingWallet } from '~/state/account/bookings';
+import { nextUpcomingBookingWallet, userIsOnNextBooking } from '~/state/account/bookings';
 import { walletContents } from '~/state/account/wallet';
 import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
+import { userXDiningEvent } from '~/state/voyage/schedule';
 import { appWaitingV2 } from '~/state/waiting';
+import { NotLoaded } from '~/voyage/itinerary/NotLoaded';
+import { isProgrammeMissing, isScheduleMissing, useVoyageDayLoad } from '~/voyage/itinerary/useVoyageDayLoad';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { Text } from '~/widgets/Text';
 import { Body2, H1 } from '~/widgets/typography/Typography';
@@ -28,11 +32,18 @@ const PAGE_ID = 'account_wallet';
 const isWalletLoading = (state: RootState) =>
   appWaitingV2(state, [getBoardingPassAction.type, getShorexTicket.type]);
 
+/** Event tickets come from the schedule, and show only while the programme holds their event. */
+const mayLackEventTickets = (state: RootState) =>
+  userIsOnNextBooking(state) &&
+  (isScheduleMissing(state) || (isProgrammeMissing(state) && userXDiningEvent(state).length > 0));
+
 const Wallet = () => {
   const dispatch = useDispatch();
   const bookingNumber = useSelector(nextUpcomingBookingWallet)?.bookingNumber;
   const isLoading = useSelector(isWalletLoading);
   const { hasBoardingPass, hasCruisePass, tickets } = useSelector(walletContents);
+  const mayLackTickets = useSelector(mayLackEventTickets);
+  const loadVoyageDay = useVoyageDayLoad();
 
   useLayoutEffect(() => {
     if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
@@ -40,6 +51,10 @@ const Wallet = () => {
     // An event ticket shows only while the ship's programme holds its event.
     dispatch(startRefreshEvents({ force: false }));
   }, [dispatch, bookingNumber]);
+
+  useLayoutEffect(() => {
+    if (mayLackTickets) loadVoyageDay();
+  }, [mayLackTickets, loadVoyageDay]);
 
   useEffect(() => {
     if (!isLoading) focusPageTitle();
@@ -61,6 +76,9 @@ const Wallet = () => {
           {tickets.map(ticket => (
             <TicketTile key={ticket.destination} ticket={ticket} />
           ))}
+          {mayLackTickets && (
+            <NotLoaded whileLoading={<TextPlaceholder variant="rectangular" height={146} />} />
+          )}
         </>
       )}
     </AccountPage>

@@ -3,7 +3,12 @@ import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { getPartySuccess } from '~/core/actions/bookings';
 import { refreshAllEventsSuccess } from '~/core/actions/events';
-import { populateUserSchedule } from '~/core/actions/schedule';
+import {
+  bookingOutcomeUnknown,
+  populateUserSchedule,
+  throttledScheduleRefresh,
+} from '~/core/actions/schedule';
+import { getShorexTicketSuccess } from '~/core/actions/shorex';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { ShipEvent } from '~/state/types/events';
 import { annSignedIn, bookingOf } from '../testing/guest';
@@ -30,7 +35,7 @@ const TICKET = {
   event: EVENT,
 };
 
-const past = [
+const aboard = [
   ...annSignedIn({
     network: 'SHIP',
     principal: '1001',
@@ -39,9 +44,10 @@ const past = [
   getPartySuccess([
     { userID: '1001', firstName: 'Ann', lastName: 'Lee', cabin: '7042', onBoardCC: '7042010010' },
   ]),
-  refreshAllEventsSuccess([EVENT as ShipEvent]),
-  populateUserSchedule([{ schedule: [{ type: 'XDINING_EVENT', data: [TICKET] }] }]),
 ];
+const programme = refreshAllEventsSuccess([EVENT as ShipEvent]);
+const schedule = populateUserSchedule([{ schedule: [{ type: 'XDINING_EVENT', data: [TICKET] }] }]);
+const past = [...aboard, programme, schedule];
 
 test('an event ticket with a number for its id opens from the wallet', async () => {
   showInApp(<RouteTable routes={ROUTES} />, { path: '/account/wallet', past });
@@ -55,3 +61,26 @@ test('a ticket that the guest does not hold says so', async () => {
   showInApp(<RouteTable routes={ROUTES} />, { path: '/account/wallet/eventticket/78', past });
   await expect.element(page.getByText('Could not retrieve ticket data')).toBeVisible();
 });
+
+test.each([
+  ['the schedule has never loaded', [programme], schedule],
+  ['the schedule may lack a booking', [programme, schedule, bookingOutcomeUnknown()], schedule],
+  ['the programme has never loaded', [schedule], programme],
+])(
+  'the wallet asks for what is missing when %s, and keeps the other tickets',
+  async (_why, loaded, reply) => {
+    const tour = getShorexTicketSuccess([
+      { idTourDprt: 8, tourName: 'Reef Dive', departDateString: '20240305' },
+    ]);
+    const { actions, dispatch } = showInApp(<WalletScreen />, { past: [...aboard, ...loaded, tour] });
+    const asked = () => actions.filter(throttledScheduleRefresh.match).length;
+    expect(asked()).toBe(1);
+    await expect.element(page.getByText('Reef Dive')).toBeVisible();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    expect(asked()).toBe(2);
+
+    dispatch(reply);
+    await expect.element(page.getByText('Magic Hour')).toBeVisible();
+    await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+  },
+);
