@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { locationChanged, updateNetworkState } from '~/core/actions/app';
 import * as chat from '~/core/actions/chat';
-import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
+import { type UnreadFrame, updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { loginSuccess, logout } from '~/core/actions/session';
 import { refreshShip } from '~/core/actions/ship';
 import { flushStoredState, readStoredState, storeState } from '~/core/storedState';
@@ -10,6 +10,7 @@ import {
   chatClearInputBox,
   chatCurrentConversationId,
   chatMode,
+  chatUnreadCountMap,
   chatUnreadCountMapSum,
 } from '~/state/messaging/chat';
 import {
@@ -191,6 +192,16 @@ describe('paging', () => {
     expect(store.read(chatCurrentConversationIsPaging)).toBe(false);
   });
 
+  test('a message that arrives while a conversation opens is counted', () => {
+    const store = start('ben');
+    store.dispatch(chat.startGetAllMessagesInCurrentConversation());
+    store.dispatch(
+      updateUnreadMessageCount({ messageCount: 1, conversationId: 'eve', unreadMap: { eve: 1 } }),
+    );
+    answerList(store);
+    expect(store.read(chatUnreadCountMapSum)).toBe(1);
+  });
+
   test('a conversation that was opened before is read again only while it has unread messages', () => {
     const store = start();
     open(store, 'ben');
@@ -216,6 +227,45 @@ test('a frame for another conversation does not take the place of one for the op
   announce('eve');
   vi.advanceTimersByTime(1000);
   expect(count(pageOf('ben', '?after=0'))).toBe(2);
+});
+
+test.each<[string, readonly Partial<UnreadFrame>[], UnreadFrame['unreadMap'], UnreadFrame['unreadMap']]>([
+  ['a message', [{ conversationId: 'ben', unreadMap: { ben: 1 } }], {}, { ben: 1 }],
+  ['one that the list contains', [{ conversationId: 'ben', unreadMap: { ben: 1 } }], { ben: 1 }, { ben: 1 }],
+  [
+    'one of a new conversation',
+    [{ conversationId: 'new', unreadMap: { new: 1 } }],
+    { eve: 2 },
+    { new: 1, eve: 2 },
+  ],
+  [
+    'one that is announced late, when the guest has read the others',
+    [{ conversationId: 'eve', unreadMap: { ben: 3, eve: 1 } }],
+    { ben: 0 },
+    { ben: 0, eve: 1 },
+  ],
+  [
+    'two, of which the guest has read the first',
+    [
+      { conversationId: 'ben', unreadMap: { ben: 1 } },
+      { conversationId: 'eve', unreadMap: { ben: 0, eve: 1 } },
+    ],
+    { ben: 1 },
+    { ben: 0, eve: 1 },
+  ],
+  ['one without a conversation', [{ unreadMap: { ben: 1 } }], {}, { ben: 1 }],
+  ['one without counts', [{ conversationId: 'ben' }], { ben: 1 }, { ben: 1 }],
+])('while the list loads, %s arrives: the counts are right', (_what, frames, listed, counts) => {
+  const { dispatch, request, read } = start();
+  dispatch(chat.startGetAllConversations());
+  for (const frame of frames) dispatch(updateUnreadMessageCount({ messageCount: 1, ...frame }));
+  request(LIST).reply(list(listed));
+  expect(read(chatUnreadCountMap)).toEqual(counts);
+
+  vi.advanceTimersByTime(2000);
+  dispatch(chat.startGetAllConversations());
+  request(LIST).reply(list({ ben: 0 }));
+  expect(read(chatUnreadCountMap)).toEqual({ ben: 0 });
 });
 
 test('a first visit registers the guest and loads both lists again, once', () => {

@@ -14,6 +14,7 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { principalOf } from '~/state/account/account';
 import type { ChatConversations } from '~/state/types/chat';
+import { withAnnouncedCounts } from './announcedCounts';
 import { contactEpics } from './contactEpics';
 import { messageEpics } from './messageEpics';
 import { readConversation, readConversations, readLeftConversationId } from './replies';
@@ -86,7 +87,7 @@ const chatErrorEpic: AppEpic = action$ =>
   );
 
 export const chatEpics: readonly AppEpic[] = [
-  getAllConversationsEpic,
+  withAnnouncedCounts(getAllConversationsEpic),
   createConversationEpic,
   leaveConversationEpic,
   ...contactEpics,

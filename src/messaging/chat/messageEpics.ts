@@ -33,6 +33,7 @@ import {
   chatCurrentConvoUnreadCount,
 } from '~/state/messaging/conversations';
 import type { ChatConversations, ChatMessage } from '~/state/types/chat';
+import { withAnnouncedCounts } from './announcedCounts';
 import { conversationPath } from './conversationPath';
 import { readConversations, readMessage, readMessages } from './replies';
 import { CHAT_PATH, conversationsPath } from './requests';
@@ -201,5 +202,5 @@ export const messageEpics: readonly AppEpic[] = [
   getMessagesInConversationEpic,
   conditionallyGetMessagesEpic,
   afterNewMessagesEpic,
-  getAllMessagesInCurrentConversationEpic,
+  withAnnouncedCounts(getAllMessagesInCurrentConversationEpic),
 ];
