@@ -1,3 +1,4 @@
+import { filter, map, pairwise } from 'rxjs';
 import { applicationResume, applicationStart } from '~/core/actions/app';
 import { messagesActions } from '~/core/actions/inbox';
 import { loginSuccess } from '~/core/actions/session';
@@ -54,4 +55,13 @@ const messagesRead = createWriteEpic({
   failureActionCreator: () => null,
 });
 
-export const inboxEpics: readonly AppEpic[] = [inboxMessagesEpic, messagesRead];
+/** The first sign-in may come before the flags, and the inbox counts as off until they arrive. */
+const loadWhenSwitchedOn: AppEpic = (_action$, state$) =>
+  state$.pipe(
+    map(isFeatureOn('INBOX')),
+    pairwise(),
+    filter(([wasOn, isOn]) => !wasOn && isOn && Boolean(userInfoToken(state$.value))),
+    map(() => fetchMessages()),
+  );
+
+export const inboxEpics: readonly AppEpic[] = [inboxMessagesEpic, messagesRead, loadWhenSwitchedOn];

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { updateFeatureFlag } from '~/core/actions/flags';
+import { applicationStart, updateNetworkState } from '~/core/actions/app';
+import { loadFeatureFlagsSuccess, updateFeatureFlag } from '~/core/actions/flags';
 import { messagesActions } from '~/core/actions/inbox';
 import { loginSuccess } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
@@ -35,6 +36,17 @@ test('a failed load is known as such and can be tried again at once', () => {
     hasFailed: false,
     messages: { a: notice, b: { title: undefined } },
   });
+});
+
+test.each([true, false])('a first sign-in loads the inbox once the flags say that it is on: %s', active => {
+  const { dispatch, requests } = startStore({ past: [updateNetworkState('SHIP')] });
+  const loads = () => requests.filter(({ path }) => path === LOAD).length;
+  dispatch(applicationStart());
+  dispatch(loginSuccess({ token: 't', principal: 'me' }));
+  expect(loads()).toBe(0);
+  for (const _refresh of [1, 2])
+    dispatch(loadFeatureFlagsSuccess([{ key: 'INBOX', active }], 'QEL', null, []));
+  expect(loads()).toBe(Number(active));
 });
 
 test('reports each opened message', () => {
