@@ -26,7 +26,7 @@ import { Text } from '~/widgets/Text';
 import { Body2, H2, H3, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { PhotoRequirements } from './PhotoRequirements';
 import { SecurityPhotoCarousel } from './SecurityPhotoCarousel';
-import { isPartyLoading, isPartyUnknown } from './selectors';
+import { isPartyUnknown } from './selectors';
 
 const { fetchSecurityPhotoAction, setSecurityPhotoAction, resetError } = securityPhotosActions;
 
@@ -104,7 +104,7 @@ export const SecurityPhotoScreen = () => {
   const hasParty = party.length > 0;
   const isUploading = useSelector(isWaitingFor(setSecurityPhotoAction.type));
   const isFetching = useSelector(isWaitingFor(fetchSecurityPhotoAction.type));
-  const isPartyOnItsWay = useSelector(isPartyLoading) && !hasParty;
+  const isPartyOnItsWay = useSelector(isWaitingFor(fetchBookingVoyageAction.type)) && !hasParty;
   const isUnknown = useSelector(isPartyUnknown);
   const isBusy = isUploading || isFetching || isPartyOnItsWay;
   usePageTitle(messages.securityPhoto);

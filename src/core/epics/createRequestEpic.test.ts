@@ -385,14 +385,24 @@ describe('several actions', () => {
   test('asks the filter after a check of the network, and then sends what the guest wanted last', () => {
     const filter = ({ port }: { port: string }, state: RootState) =>
       port !== '' && state.app.network === 'SHIP';
-    const { dispatch, requests, setState } = startEpics(
+    const { dispatch, requests, emitted, setState } = startEpics(
       [createRequestEpic({ ...tides, options: { filter } })],
       { state: { app: { network: 'PENDING' } } },
     );
     for (const port of ['AMS', 'BCN', '']) dispatch(loadTides(port));
     expect(requests).toEqual([]);
+    expect(emitted).toContainEqual(startWaitingFor('LOAD_TIDES'));
     setState({ app: { network: 'SHIP' } });
     expect(pathsOf(requests)).toEqual(['/tides/BCN']);
+    expect(emitted).not.toContainEqual(doneWaitingFor('LOAD_TIDES'));
+    requests[0]?.reply([]);
+    expect(emitted.at(-1)).toEqual(doneWaitingFor('LOAD_TIDES'));
+
+    setState({ app: { network: 'PENDING' } });
+    dispatch(loadTides(''));
+    expect(emitted.at(-1)).toEqual(startWaitingFor('LOAD_TIDES'));
+    setState({ app: { network: 'SHIP' } });
+    expect(emitted.at(-1)).toEqual(doneWaitingFor('LOAD_TIDES'));
   });
 });
 

@@ -73,9 +73,13 @@ export const createRequestEpic =
 
     const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
 
+    const nameOf = (action: Action) => config.waitingIdentifier ?? action.type;
+    const held$ = new Subject<AppAction>();
+
     /**
      * A filter often depends on the network, so it judges an action only when no check is running. Of the actions that
-     * wait for the end of a check, the newest wanted one passes.
+     * wait for the end of a check, the newest wanted one passes. Meanwhile they are on the waiting list, because
+     * screens take a request that is not there for one that has failed.
      */
     const wanted = (trigger$: Observable<Action>) => {
       if (!options.filter) return trigger$.pipe(filter(isWanted));
@@ -83,15 +87,22 @@ export const createRequestEpic =
       const checked$ = state$.pipe(
         filter(state => waiting.length > 0 && networkIsChecked(null, state)),
         mergeMap(() => {
-          const newest = waiting.filter(isWanted).slice(-1);
+          const judged = waiting;
           waiting = [];
-          return newest;
+          return concat(
+            judged.filter(isWanted).slice(-1),
+            defer(() => {
+              for (const done of judged.map(nameOf).flatMap(waitingNames.release)) held$.next(done);
+              return EMPTY;
+            }),
+          );
         }),
       );
       const judged$ = trigger$.pipe(
         filter(action => {
           if (networkIsChecked(action, state$.value)) return isWanted(action);
           waiting.push(action);
+          held$.next(waitingNames.hold(nameOf(action)));
           return false;
         }),
       );
@@ -117,7 +128,7 @@ export const createRequestEpic =
       let running: string[] = [];
       return trigger$.pipe(
         switchMap(action => {
-          const waitingOn = config.waitingIdentifier ?? action.type;
+          const waitingOn = nameOf(action);
           const superseded = running;
           running = [waitingOn];
           return concat(
@@ -143,7 +154,7 @@ export const createRequestEpic =
       );
     };
 
-    return action$.pipe(
+    const request$ = action$.pipe(
       tap(action => {
         if (emptiesStore(action) || isOutdating(action)) recentPaths.forget();
         seen$.next(action);
@@ -162,4 +173,5 @@ export const createRequestEpic =
         ),
       ),
     );
+    return merge(held$, request$);
   };

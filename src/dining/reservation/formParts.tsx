@@ -11,9 +11,8 @@ import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
-import { isCheckingNetwork, isOnCloud } from '~/state/app';
+import { isOnCloud } from '~/state/app';
 import { cruise } from '~/state/cruise';
-import { cruiseRestaurantAvailabilityInput } from '~/state/dining/diningAvailability';
 import { slotKey } from '~/state/dining/diningForm';
 import { isAvailabilityLoading } from '~/state/dining/diningScreens';
 import type { ScreenRoute } from '~/state/router';
@@ -89,16 +88,10 @@ export const GuestButtons = ({ guests, isSelected, isDisabled, onSelect }: Guest
 const hasLoadFailedAboard = (state: RootState) =>
   Boolean(cruise(state)?.hasAvailabilityFailed) && !isOnCloud(state);
 
-/** While the network is checked, missing sittings may still arrive. */
-const areSittingsLoading = (state: RootState) =>
-  isAvailabilityLoading(state) ||
-  (isCheckingNetwork(state) &&
-    (hasLoadFailedAboard(state) || cruiseRestaurantAvailabilityInput(state).length === 0));
-
 /** Stands in place of the times. It calls a restaurant full only once its sittings have loaded. */
 export const NoTimesNotice = () => {
   const dispatch = useDispatch();
-  const isLoading = useSelector(areSittingsLoading);
+  const isLoading = useSelector(isAvailabilityLoading);
   const hasFailed = useSelector(hasLoadFailedAboard);
   if (hasFailed && !isLoading)
     return <LoadFailedNotice onRetry={() => dispatch(refreshRestaurantAvailability())} />;

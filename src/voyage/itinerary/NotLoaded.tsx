@@ -1,18 +1,13 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { isCheckingNetwork } from '~/state/app';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { useVoyageDayLoad, VOYAGE_DAY_LOADS } from './useVoyageDayLoad';
 
-/** Requests wait for the end of a network check. */
-const isLoadingVoyageDay = (state: RootState) =>
-  isCheckingNetwork(state) || appWaitingV2(state, VOYAGE_DAY_LOADS);
-
 /** Shown in place of missing data: `whileLoading` while a request runs, and the "could not load" notice otherwise. */
 export const NotLoaded = ({ whileLoading }: { whileLoading?: ReactNode }) => {
-  const isLoading = useSelector(isLoadingVoyageDay);
+  const isLoading = useSelector((state: RootState) => appWaitingV2(state, VOYAGE_DAY_LOADS));
   const load = useVoyageDayLoad();
   return isLoading ? whileLoading : <LoadFailedNotice onRetry={load} />;
 };

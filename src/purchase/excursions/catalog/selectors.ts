@@ -1,6 +1,5 @@
 import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { isCheckingNetwork } from '~/state/app';
 import { createSelector } from '~/state/createSelector';
 import { cruise } from '~/state/cruise';
 import { userFeatureState, userIsPreCruise } from '~/state/featureState';
@@ -59,18 +58,17 @@ export const catalogEntries = createSelector(
   },
 );
 
-/** The day is not known before the itinerary is, so that counts as loading too. Requests wait for a network check. */
+/** The day is not known before the itinerary is, so that counts as loading too. */
 export const isDayLoading = (state: RootState) =>
   !areCurrentExcursionsFetched(state) &&
-  (isCheckingNetwork(state) ||
-    Boolean(
-      appWaitingV2(state, [
-        WAITING_KEYS.SHOREX_REFRESH,
-        WAITING_KEYS.GET_USER_ITINERARY,
-        WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
-        getPreCruiseItineraryAction.type,
-      ]),
-    ));
+  Boolean(
+    appWaitingV2(state, [
+      WAITING_KEYS.SHOREX_REFRESH,
+      WAITING_KEYS.GET_USER_ITINERARY,
+      WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+      getPreCruiseItineraryAction.type,
+    ]),
+  );
 
 /** Whether there is no day to show because the itinerary has not loaded. The server may also answer with no days. */
 export const isItineraryMissing = (state: RootState) =>
