@@ -6,6 +6,7 @@ import { reserveXDiningEvent } from '~/core/actions/events';
 import { feedbackSubmit } from '~/core/actions/feedback';
 import { destroyForm, formSucceeded, initializeForm } from '~/core/actions/forms';
 import { createVenueOrder, requestAmenities } from '~/core/actions/ordering';
+import { startShorexReservation } from '~/core/actions/shorex';
 import { openErrorToast } from '~/core/actions/toasts';
 import type { FormName } from '~/core/constants/forms';
 import { aboard, ann, flags, party } from '~/dining/testing/fixtures';
@@ -66,6 +67,14 @@ const WRITES: {
     form: 'RESERVE_EVENT',
     send: seats,
     path: '/myEvents/v1.0.0/xdining/event?fidelioId=1001',
+    lost: reservationOutcomeUnknown,
+    mayBeBooked: true,
+  },
+  {
+    write: 'an excursion aboard',
+    form: 'BOOK_NOW',
+    send: startShorexReservation({ departureID: 7, selectedGuests: [] }),
+    path: '/excursions/v1.0.0/user/1001/tour/7',
     lost: reservationOutcomeUnknown,
     mayBeBooked: true,
   },

@@ -8,7 +8,7 @@ import { jsonBody } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
-import { reportFailure } from '~/core/epics/reportFailure';
+import { reportFailure, reportUnknownOutcome } from '~/core/epics/reportFailure';
 import { recordOf } from '~/core/helpers/records';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account/account';
@@ -38,10 +38,13 @@ export const bookShorexEpic = createWriteEpic({
     outcomeOf(recordOf(reply), departureID),
     navigatePush(path`/shorex/${departureID}/confirm`),
   ],
-  failureActionCreator: (error, state) => [
-    reportFailure(messages.excursionBookingNotCompleted, state, FORM_NAMES.BOOK_NOW, error),
-    // The ship may have booked although its answer was lost. The form then shows those guests as booked.
-    isOutcomeUnknown(error) && bookingOutcomeUnknown(),
-  ],
+  // The ship may have booked although its answer was lost. The form then shows those guests as booked.
+  failureActionCreator: (error, state) =>
+    isOutcomeUnknown(error)
+      ? [
+          reportUnknownOutcome(messages.reservationOutcomeUnknown, state, FORM_NAMES.BOOK_NOW),
+          bookingOutcomeUnknown(),
+        ]
+      : reportFailure(messages.excursionBookingNotCompleted, state, FORM_NAMES.BOOK_NOW, error),
   waitingIdentifier: WAITING_KEYS.BOOK_SHOREX,
 });
