@@ -26,7 +26,10 @@ export const saveGatewayInformation = defineAction(
 export const fetchPurchasesAction = createAction('purchasing/fetchPurchases');
 
 /** A payment got no answer, so the guest may or may not have paid. The payload is its form, if that is still open. */
-export const paymentOutcomeUnknown = createAction<FormName | null>('purchasing/paymentOutcomeUnknown');
+export const paymentOutcomeUnknown = createAction(
+  'purchasing/paymentOutcomeUnknown',
+  (form: FormName | null) => ({ payload: form, meta: { lostAt: Date.now() } }),
+);
 
 /** One purchase with a card: `data` is the gateway's answer, the other fields go to the confirmation. */
 type CardPurchase<Guest = PurchaseGuest> = {

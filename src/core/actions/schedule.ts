@@ -14,7 +14,14 @@ export const populateUserSchedule = defineAction(
   (schedule: unknown) => ({ schedule }),
 );
 /** A booking got no answer, so the schedule may lack it. A payment has `paymentOutcomeUnknown`. */
-export const bookingOutcomeUnknown = createAction('schedule/bookingOutcomeUnknown');
+export const bookingOutcomeUnknown = createAction('schedule/bookingOutcomeUnknown', () => ({
+  payload: null,
+  meta: { lostAt: Date.now() },
+}));
+/** Reads a schedule that may lack a booking, without a loading state on the open screen. */
+export const rereadSchedule = createAction('schedule/reread');
+/** A read of the schedule has succeeded. The payload is when it began, in epoch milliseconds. */
+export const scheduleReadSuccess = createAction<number>('schedule/readSuccess');
 export const scheduleRefreshFailure = defineAction(ACTION_TYPES.SCHEDULE_REFRESH_FAILURE, withError);
 /** What the guest has bought for the next voyage. */
 export const populatePreCruiseSchedule = createAction<{ userSchedule?: unknown; guests?: unknown }>(

@@ -45,6 +45,7 @@ export const createRequestEpic =
       trailing = false,
       throttleUrlTime,
       keepsAfterFailure,
+      endsAfterSuccess,
     } = options.throttle ?? {};
 
     const isTrigger = matchesOneOf(config.triggeringActions);
@@ -111,10 +112,10 @@ export const createRequestEpic =
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
     /** A sign-out ends the current throttle window and drops its trailing action. */
-    const throttled = (trigger$: Observable<Action>, failed$: Observable<void>) => {
+    const throttled = (trigger$: Observable<Action>, throttleEnds$: Observable<void>) => {
       if (time === 0) return trigger$;
       const outdated$ = seen$.pipe(filter(isOutdating));
-      const window$ = merge(timer(throttleMs), outdated$, keepsAfterFailure ? EMPTY : failed$);
+      const window$ = merge(timer(throttleMs), outdated$, keepsAfterFailure ? EMPTY : throttleEnds$);
       return seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),
@@ -124,7 +125,7 @@ export const createRequestEpic =
 
     const delayed = (action: Action) => whenReady(options, action, state$, dependencies);
 
-    const newestWins = (trigger$: Observable<Action>, failed$: Subject<void>) => {
+    const newestWins = (trigger$: Observable<Action>, throttleEnds$: Subject<void>) => {
       let running: string[] = [];
       return trigger$.pipe(
         switchMap(action => {
@@ -141,8 +142,9 @@ export const createRequestEpic =
                 apiPath: path,
                 waitingOn,
                 cancelled$: seen$.pipe(filter(isCancelling)),
-                onSuccess: () => recentPaths.remember(path),
-                onFailure: () => failed$.next(),
+                onSuccess: () =>
+                  endsAfterSuccess?.(state$.value) ? throttleEnds$.next() : recentPaths.remember(path),
+                onFailure: () => throttleEnds$.next(),
               });
             }),
             defer(() => {
@@ -163,8 +165,8 @@ export const createRequestEpic =
       tap(action => config.onStartEffect?.(action, state$.value, dependencies)),
       groupBy(action => config.key?.(action)),
       mergeMap(sameKey$ => {
-        const failed$ = new Subject<void>();
-        return newestWins(throttled(wanted(sameKey$), failed$).pipe(mergeMap(delayed)), failed$);
+        const throttleEnds$ = new Subject<void>();
+        return newestWins(throttled(wanted(sameKey$), throttleEnds$).pipe(mergeMap(delayed)), throttleEnds$);
       }),
       catchError(error =>
         concat(

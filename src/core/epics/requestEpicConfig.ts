@@ -42,6 +42,8 @@ export interface Throttle {
    * otherwise repeat itself without end.
    */
   keepsAfterFailure?: boolean;
+  /** A success ends the window too while this holds, because the server may soon have a newer answer. */
+  endsAfterSuccess?: (state: RootState) => boolean;
   /**
    * Replaces `time`: a path is requested again only when its last success is this many milliseconds old; true
    * means two minutes. An action with `force` always passes, and one with `delay` sets its own age.
@@ -58,7 +60,14 @@ export interface RequestConfig<Action, Reply> {
   apiPath: string | FromAction<Action, string>;
   apiOptions?: RequestOptions | FromAction<Action, RequestOptions>;
   onStartActionCreator?: FromAction<Action, ActionList>;
-  successActionCreator: FromOutcome<Reply, Action>;
+  /** `startedAt` is when the request began, in epoch milliseconds. */
+  successActionCreator: (
+    reply: Reply,
+    state: RootState,
+    action: Action,
+    dependencies: EpicDependencies,
+    startedAt: number,
+  ) => ActionList;
   /** The factory emits these actions after its own error report. */
   failureActionCreator?: FromOutcome<RequestFailure, Action>;
   /** Runs for each action that a success or a failure emits. */

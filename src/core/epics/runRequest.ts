@@ -41,6 +41,7 @@ export const runRequest = <Action extends AppAction, Reply>(
 ): Observable<AppAction> => {
   const { name, type = 'getJson', apiOptions } = config;
   const controller = new AbortController();
+  const startedAt = Date.now();
   const options =
     typeof apiOptions === 'function' ? apiOptions(action, state$.value, dependencies) : apiOptions;
   const timeoutMs = options?.timeout || TIME_CONSTANTS.THIRTY_SECONDS_MS;
@@ -50,7 +51,9 @@ export const runRequest = <Action extends AppAction, Reply>(
   };
 
   const succeed = (reply: Reply) => {
-    const emitted = flattenActions(config.successActionCreator(reply, state$.value, action, dependencies));
+    const emitted = flattenActions(
+      config.successActionCreator(reply, state$.value, action, dependencies, startedAt),
+    );
     onSuccess();
     return emitted;
   };

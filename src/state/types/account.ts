@@ -208,8 +208,11 @@ export interface AccountState {
   hasLoadedBookingVoyage: boolean;
   hasLoadedSchedule: boolean;
   invoice: Invoice | null;
-  /** The schedule may lack a booking whose answer was lost. */
-  isScheduleOutdated: boolean;
+  /**
+   * The schedule may lack a booking whose answer was lost at this time, in epoch milliseconds. Earlier versions of the
+   * app stored `true`.
+   */
+  isScheduleOutdated: number | boolean;
   itinerary: readonly ItineraryDay[];
   /** Where a tap on a notification leads, by the notification's id. */
   notifications: Readonly<Record<string, string | undefined>>;

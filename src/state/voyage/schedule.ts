@@ -33,7 +33,7 @@ export const userScheduleInput = (state: RootState): Partial<Schedule> | undefin
   account(state)?.schedule;
 
 /** Whether the schedule may lack a booking whose answer was lost. */
-export const isScheduleOutdated = (state: RootState) => account(state)?.isScheduleOutdated ?? false;
+export const isScheduleOutdated = (state: RootState) => Boolean(account(state)?.isScheduleOutdated);
 
 export const isDailyPlannerEnabled = isFeatureOn('DAILY_PLANNER');
 /** The planner's item that is about to be removed. */

@@ -1,6 +1,11 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { filter, map } from 'rxjs';
-import { applicationResume, precruiseToOnShipNoMatch, updateNetworkState } from '~/core/actions/app';
+import { EMPTY, filter, map, merge, scan, startWith, switchMap, timer } from 'rxjs';
+import {
+  applicationPause,
+  applicationResume,
+  precruiseToOnShipNoMatch,
+  updateNetworkState,
+} from '~/core/actions/app';
 import { cartActions } from '~/core/actions/cart';
 import {
   crewGetAdditionalPartySuccess,
@@ -16,6 +21,8 @@ import {
 import {
   populatePreCruiseSchedule,
   populateUserSchedule,
+  rereadSchedule,
+  scheduleReadSuccess,
   scheduleRefreshFailure,
   startScheduleRefresh,
   tapEventMyItinerary,
@@ -39,9 +46,12 @@ import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnCloud, isOnShipNetwork } from '~/state/app';
 import { userIsPreCruise } from '~/state/featureState';
+import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { isScheduleOutdated } from '~/state/voyage/schedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
+
+const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
 
 const asksForSchedule = isAnyOf(
   tapEventMyItinerary,
@@ -60,6 +70,13 @@ const getUserScheduleThrottler: AppEpic = (action$, state$) =>
     map(action => throttledScheduleRefresh({ force: !tapEventMyItinerary.match(action) })),
   );
 
+const storeWith =
+  <Reply>(store: (reply: Reply) => AppAction) =>
+  (reply: Reply, _state: RootState, _action: AppAction, _dependencies: unknown, startedAt: number) => [
+    store(reply),
+    scheduleReadSuccess(startedAt),
+  ];
+
 /** The guest whom a crew member has picked. */
 const pickedPrincipal = (action: AppAction) => (crewGetPartySuccess.match(action) ? action.principal : null);
 
@@ -71,9 +88,14 @@ const userSchedule = {
   waitingIdentifier: WAITING_KEYS.GET_USER_SCHEDULE,
 };
 
-const getUserSchedule = createRequestEpic({
+const ownSchedule = {
   ...userSchedule,
   outdatedBy: SCHEDULE_OUTDATED_BY,
+  successActionCreator: storeWith((days: readonly object[]) => populateUserSchedule(recordsOf(days))),
+};
+
+const getUserSchedule = createRequestEpic({
+  ...ownSchedule,
   triggeringActions: [
     throttledScheduleRefresh,
     crewGetPartySuccess,
@@ -82,9 +104,15 @@ const getUserSchedule = createRequestEpic({
   ],
   options: {
     filter: (action, state) => !pickedPrincipal(action) && Boolean(userInfoPrincipal(state)),
-    throttle: { throttleUrlTime: true },
+    throttle: { throttleUrlTime: true, endsAfterSuccess: isScheduleOutdated },
   },
-  successActionCreator: (days: readonly object[]) => populateUserSchedule(recordsOf(days)),
+});
+
+const rereadUserSchedule = createRequestEpic({
+  ...ownSchedule,
+  triggeringActions: [rereadSchedule],
+  options: { filter: (_action, state) => Boolean(userInfoPrincipal(state)) && !userIsPreCruise(state) },
+  waitingIdentifier: rereadSchedule.type,
 });
 
 /** Picking a guest empties the crew's list, so every pick loads the schedule again. The last pick wins. */
@@ -102,11 +130,11 @@ const getPickedGuestSchedule = createRequestEpic({
 const purchases = {
   apiPath: (_action: AppAction, state: RootState) =>
     path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/purchases/bookingNumber/${nextUpcomingBooking(state)?.bookingNumber ?? ''}`,
-  successActionCreator: (reply: unknown) => {
+  successActionCreator: storeWith((reply: unknown) => {
     if (!isRecord(reply)) throw new TypeError('The server has sent no purchases');
     return populatePreCruiseSchedule(reply);
-  },
-  waitingIdentifier: fetchPurchasesAction.type,
+  }),
+  failureActionCreator: scheduleRefreshFailure,
   outdatedBy: SCHEDULE_OUTDATED_BY,
 };
 
@@ -126,30 +154,51 @@ const fetchPurchases = createRequestEpic({
   ],
   // Every payment must show at once.
   options: { filter: isPreCruise, throttle: { time: 0 } },
+  waitingIdentifier: fetchPurchasesAction.type,
 });
 
 const throttledFetchPurchases = createRequestEpic({
   ...purchases,
   name: 'throttledFetchPurchases',
-  triggeringActions: [fetchPurchasesAction],
-  options: { filter: isPreCruise, throttle: { time: TIME_CONSTANTS.FIVE_MINUTES_MS } },
+  triggeringActions: [fetchPurchasesAction, rereadSchedule],
+  options: { filter: isPreCruise, throttle: { time: FIVE_MINUTES_MS, endsAfterSuccess: isScheduleOutdated } },
 });
 
+/** How long an open itinerary waits after a read: 30 seconds, and twice as long after each failure. */
+const pauseAfter = (pause: number, outcome: AppAction) =>
+  scheduleRefreshFailure.match(outcome) ? Math.min(2 * pause, FIVE_MINUTES_MS) : THIRTY_SECONDS_MS;
+
+const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation(state)?.pathname ?? '');
+
 /**
- * Reads an outdated schedule at once if a server is in reach, and again when the network or the guest returns. The
- * first read often meets the same outage as the lost answer.
+ * Reads an outdated schedule at once if a server is in reach, again when the network or the guest returns, and at
+ * intervals while the itinerary is open.
  */
-const readOutdatedSchedule: AppEpic = (action$, state$) =>
-  action$.pipe(
-    filter(isAnyOf(...SCHEDULE_OUTDATED_BY, updateNetworkState, applicationResume)),
+const readOutdatedSchedule: AppEpic = (action$, state$) => {
+  const isDueInItinerary$ = action$.pipe(
+    filter(isAnyOf(scheduleReadSuccess, scheduleRefreshFailure)),
+    scan(pauseAfter, THIRTY_SECONDS_MS),
+    switchMap(pause => timer(pause)),
+    filter(() => isItineraryOpen(state$.value)),
+  );
+  return merge(
+    action$.pipe(filter(isAnyOf(...SCHEDULE_OUTDATED_BY, updateNetworkState, applicationResume))),
+    action$.pipe(
+      filter(isAnyOf(applicationPause, applicationResume)),
+      startWith(applicationResume()),
+      switchMap(action => (applicationPause.match(action) ? EMPTY : isDueInItinerary$)),
+    ),
+  ).pipe(
     map(() => state$.value),
     filter(state => isScheduleOutdated(state) && (isOnShipNetwork(state) || isOnCloud(state))),
-    map(state => (userIsPreCruise(state) ? fetchPurchasesAction() : throttledScheduleRefresh())),
+    map(() => rereadSchedule()),
   );
+};
 
 export const scheduleEpics: readonly AppEpic[] = [
   getUserScheduleThrottler,
   getUserSchedule,
+  rereadUserSchedule,
   getPickedGuestSchedule,
   fetchPurchases,
   throttledFetchPurchases,

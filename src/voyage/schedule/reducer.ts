@@ -6,10 +6,12 @@ import {
   bookingOutcomeUnknown,
   populatePreCruiseSchedule,
   populateUserSchedule,
+  scheduleReadSuccess,
 } from '~/core/actions/schedule';
 import { logoutSuccess } from '~/core/actions/session';
 import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import { eventReservationSuccess } from '~/core/actions/tickets';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { Schedule } from '~/state/types/schedule';
 import {
   EMPTY_SCHEDULE,
@@ -55,10 +57,18 @@ export const hasLoadedSchedule = createReducer(false, builder =>
 /** After each of these the schedule may lack a booking. */
 export const SCHEDULE_OUTDATED_BY = [bookingOutcomeUnknown, paymentOutcomeUnknown] as const;
 
-/** Lasts until the schedule has been read again. It is stored, because the guest may restart the app offline. */
-export const isScheduleOutdated = createReducer(false, builder =>
+/**
+ * A server may carry a booking out after the app has stopped waiting for its answer. So this lasts until a read has
+ * succeeded that began two minutes after the lost answer. It is stored, because the guest may restart the app offline.
+ */
+export const isScheduleOutdated = createReducer<number | boolean>(false, builder =>
   builder
     .addCase(logoutSuccess, () => false)
-    .addMatcher(isLoaded, () => false)
-    .addMatcher(isAnyOf(...SCHEDULE_OUTDATED_BY), () => true),
+    .addCase(scheduleReadSuccess, (lostAt, { payload: startedAt }) =>
+      startedAt - Number(lostAt) < TIME_CONSTANTS.TWO_MINUTES_MS
+        ? // A guest who sets the phone's clock back seems to read before the answer was lost.
+          Math.min(Number(lostAt), startedAt)
+        : false,
+    )
+    .addMatcher(isAnyOf(...SCHEDULE_OUTDATED_BY), (_lostAt, { meta }) => meta.lostAt),
 );

@@ -1,10 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { updateNetworkState } from '~/core/actions/app';
+import { applicationPause, updateNetworkState } from '~/core/actions/app';
 import { crewGetPartySuccess, crewPopulateUserSchedule } from '~/core/actions/crew';
+import { navigatePush } from '~/core/actions/navigation';
 import { fetchPurchasesAction, paymentOutcomeUnknown } from '~/core/actions/purchase';
 import {
   bookingOutcomeUnknown,
+  rereadSchedule,
   startScheduleRefresh,
   tapEventMyItinerary,
   throttledScheduleRefresh,
@@ -113,12 +115,12 @@ test('before sailing the purchases fill the schedule, and a failed load can be r
   expect(read(state => state.account.schedule.SPA)).toHaveLength(1);
 });
 
-test.each([
+describe.each([
   {
     what: 'the purchases',
     past: AT_HOME,
     network: 'CLOUD',
-    lost: paymentOutcomeUnknown(null),
+    lost: () => paymentOutcomeUnknown(null),
     load: fetchPurchasesAction(),
     path: PURCHASES_PATH,
     reply: { userSchedule: [], guests: [] },
@@ -127,37 +129,110 @@ test.each([
     what: 'the ship’s schedule',
     past: ABOARD,
     network: 'SHIP',
-    lost: bookingOutcomeUnknown(),
+    lost: bookingOutcomeUnknown,
     load: throttledScheduleRefresh(),
     path: SCHEDULE_PATH,
     reply: [],
   },
-] as const)(
-  'after a lost answer the app reads $what until a newer read succeeds',
-  ({ past, network, lost, load, path, reply }) => {
+] as const)('after a lost answer, $what', ({ past, network, lost, load, path, reply }) => {
+  const start = () => {
     vi.useFakeTimers({ now: TODAY });
-    const { dispatch, requests, read } = startStore({ past });
-    const reads = () => requests.filter(request => request.path === path);
-    const wait = () => vi.advanceTimersByTime(1000);
-    dispatch(load);
-    dispatch(lost);
-    // The first read may have been answered before the server took the booking.
-    reads()[0]?.reply(reply);
-    reads()[1]?.fail({ message: 'Failed to fetch' });
-    wait();
-    dispatch(load);
-    reads()[2]?.fail({ message: 'Failed to fetch' });
-    dispatch(updateNetworkState('OFFLINE'));
-    expect(read(isScheduleOutdated)).toBe(true);
-    wait();
+    const app = startStore({ past, path: '/itinerary' });
+    const reads = () => app.requests.filter(request => request.path === path);
+    const { dispatch } = app;
+    return {
+      ...app,
+      count: () => reads().length,
+      answer: () => reads().at(-1)?.reply(reply),
+      fail: () => reads().at(-1)?.fail({ message: 'Failed to fetch' }),
+      seconds: (count: number) => vi.advanceTimersByTime(count * 1000),
+      isOutdated: () => app.read(isScheduleOutdated),
+      lose: () => dispatch(lost()),
+    };
+  };
 
-    dispatch(updateNetworkState(network));
-    expect(reads()).toHaveLength(4);
-    reads()[3]?.reply(reply);
-    expect(read(isScheduleOutdated)).toBe(false);
-    wait();
+  test('stay outdated until a read succeeds that began two minutes later', () => {
+    const { dispatch, count, answer, seconds, isOutdated, lose, read } = start();
     dispatch(load);
+    lose();
+    // The running read is dropped: it may have been answered before the server took the booking.
+    expect(count()).toBe(2);
+    answer();
+    dispatch(load);
+    expect(count()).toBe(3);
+    seconds(29);
+    answer();
+
+    for (const reads of [4, 5, 6]) {
+      seconds(30);
+      expect(count()).toBe(reads);
+      // The open screen keeps its content.
+      expect(read(state => state.app.waiting)).toEqual([rereadSchedule.type]);
+      if (reads < 6) answer();
+    }
+    // This read began after 119 seconds.
+    seconds(2);
+    answer();
+    expect(isOutdated()).toBe(true);
+    seconds(30);
+    answer();
+    expect(isOutdated()).toBe(false);
+
+    const total = count();
+    dispatch(updateNetworkState('OFFLINE'));
     dispatch(updateNetworkState(network));
-    expect(reads()).toHaveLength(4);
-  },
-);
+    seconds(600);
+    expect(count()).toBe(total);
+  });
+
+  test.each([
+    { what: 'another answer is lost', change: (lose: () => void) => lose() },
+    { what: 'the phone’s clock is set back', change: () => vi.setSystemTime(TODAY - 3_600_000) },
+  ])('stay outdated for two more minutes when $what', ({ change }) => {
+    const { answer, seconds, isOutdated, lose } = start();
+    lose();
+    answer();
+    seconds(29);
+    change(lose);
+    seconds(1);
+    for (const _read of [1, 2, 3, 4]) {
+      answer();
+      expect(isOutdated()).toBe(true);
+      seconds(30);
+    }
+    answer();
+    expect(isOutdated()).toBe(false);
+  });
+
+  test('are read less often while the reads fail, and at once when the network is back', () => {
+    const { dispatch, count, fail, seconds, lose } = start();
+    lose();
+    for (const pause of [60, 120, 240, 300, 300]) {
+      fail();
+      const before = count();
+      seconds(pause - 1);
+      expect(count()).toBe(before);
+      seconds(1);
+      expect(count()).toBe(before + 1);
+    }
+    fail();
+    const before = count();
+    dispatch(updateNetworkState('OFFLINE'));
+    seconds(600);
+    expect(count()).toBe(before);
+    dispatch(updateNetworkState(network));
+    expect(count()).toBe(before + 1);
+  });
+
+  test.each([
+    { when: 'another screen shows', leave: navigatePush('/spa') },
+    { when: 'the phone is paused', leave: applicationPause() },
+  ])('are not read while $when', ({ leave }) => {
+    const { dispatch, count, answer, seconds, lose } = start();
+    lose();
+    dispatch(leave);
+    answer();
+    seconds(600);
+    expect(count()).toBe(1);
+  });
+});
