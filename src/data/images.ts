@@ -14,16 +14,18 @@ export function buildImageMap({ entries, resolve }: ImageFolder): LookupTable<st
   return lookupTable(Object.fromEntries([...files].map(file => [file.slice(0, -4), resolve(`./${file}`)])));
 }
 
-/** The addresses of all packaged pictures: `~fleet` is the folder of the build's fleet (`vite.config.ts`). */
-const pictures: Record<string, string> = import.meta.glob(['~fleet/*/*.svg', './images/shared/*/*.svg'], {
-  eager: true,
-  import: 'default',
-  query: '?url&no-inline',
-});
+/**
+ * The addresses of the packaged pictures: `~fleet` is the folder of the build's fleet (`vite.config.ts`). This module
+ * loads with the first screen, so the spa's many pictures are in `spaImages.ts`.
+ */
+const pictures: Record<string, string> = import.meta.glob(
+  ['~fleet/*/*.svg', './images/shared/*/*.svg', '!./images/shared/spa/*.svg'],
+  { eager: true, import: 'default', query: '?url&no-inline' },
+);
 
-function imagesIn(folder: string): LookupTable<string> {
+export function imagesIn(folder: string, addressesByPath = pictures): LookupTable<string> {
   const addresses = new Map<string, string>(
-    Object.entries(pictures).flatMap(([path, address]) => {
+    Object.entries(addressesByPath).flatMap(([path, address]) => {
       const [name, parent] = path.split('/').reverse();
       return parent === folder ? [[`./${name}`, address]] : [];
     }),
@@ -49,5 +51,3 @@ export const TOUR_IMAGES = imagesIn('tours');
 /** Drawings that explain a step: scanning the keycard, airplane mode, the card's security code. */
 export const GUIDE_IMAGES = imagesIn('guides');
 export const STORE_BADGES = imagesIn('stores');
-/** By the key of a spa service group, `header`, and the wellness programme's `servicesMenu`. */
-export const SPA_IMAGES = imagesIn('spa');

@@ -16,7 +16,7 @@ import {
 import { nextUpcomingBooking } from './account/bookings';
 import { userEmbarkation } from './account/guest';
 import { invalidAuthTokenDetected, userIsAuthenticated } from './account/session';
-import { isCheckingNetwork, isOnCloud, isOnShipNetwork, network } from './app';
+import { isOnCloud, isOnShipNetwork, network } from './app';
 import { createSelector } from './createSelector';
 import { shipDate } from './ship';
 import type { AppState } from './types/app';
@@ -85,12 +85,6 @@ const settledState = weakMapMemoize(
  */
 export const withSettledNetwork = (state: RootState): RootState =>
   network(state) === NETWORK_STATES.PENDING ? settledState(state) : state;
-
-/** What epics see, for the developer tools among the screens. */
-const withActualNetwork = (state: RootState): RootState =>
-  isCheckingNetwork(state) ? { ...state, app: { ...state.app, network: NETWORK_STATES.PENDING } } : state;
-export const actualNetwork = (state: RootState) => network(withActualNetwork(state));
-export const actualFeatureState = (state: RootState) => userFeatureState(withActualNetwork(state));
 
 /** For epics that go by the last settled network. Screens need no such selector. */
 export const settledNetwork = (state: RootState) => network(withSettledNetwork(state));

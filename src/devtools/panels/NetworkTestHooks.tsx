@@ -4,7 +4,7 @@ import { applicationStart, resetState } from '~/core/actions/app';
 import { refreshShipTime } from '~/core/actions/ship';
 import { getNetworkApi } from '~/core/api/networkApi';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { actualNetwork } from '~/state/featureState';
+import { actualNetwork } from '~/state/actualNetwork';
 import { shipCode, shipDateTime } from '~/state/ship';
 import { isWaitingFor } from '~/state/waiting';
 import { Divider } from '~/widgets/layout/Divider';

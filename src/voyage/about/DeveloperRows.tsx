@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatDate } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
-import { actualFeatureState, actualNetwork } from '~/state/featureState';
+import { actualFeatureState, actualNetwork } from '~/state/actualNetwork';
 import { shipDateTime, shipName } from '~/state/ship';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';

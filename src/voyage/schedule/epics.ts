@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { EMPTY, filter, map, merge, scan, startWith, switchMap, timer } from 'rxjs';
+import { EMPTY, filter, map, merge, startWith, switchMap, timer } from 'rxjs';
 import {
   applicationPause,
   applicationResume,
@@ -164,10 +164,6 @@ const throttledFetchPurchases = createRequestEpic({
   options: { filter: isPreCruise, throttle: { time: FIVE_MINUTES_MS, endsAfterSuccess: isScheduleOutdated } },
 });
 
-/** How long an open itinerary waits after a read: 30 seconds, and twice as long after each failure. */
-const pauseAfter = (pause: number, outcome: AppAction) =>
-  scheduleRefreshFailure.match(outcome) ? Math.min(2 * pause, FIVE_MINUTES_MS) : THIRTY_SECONDS_MS;
-
 const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation(state)?.pathname ?? '');
 
 /**
@@ -175,10 +171,16 @@ const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation
  * intervals while the itinerary is open.
  */
 const readOutdatedSchedule: AppEpic = (action$, state$) => {
+  /** An open itinerary waits 30 seconds after a read, and twice as long after each failure. */
+  let pause = THIRTY_SECONDS_MS;
   const isDueInItinerary$ = action$.pipe(
     filter(isAnyOf(scheduleReadSuccess, scheduleRefreshFailure)),
-    scan(pauseAfter, THIRTY_SECONDS_MS),
-    switchMap(pause => timer(pause)),
+    switchMap(outcome => {
+      pause = scheduleRefreshFailure.match(outcome)
+        ? Math.min(2 * pause, FIVE_MINUTES_MS)
+        : THIRTY_SECONDS_MS;
+      return timer(pause);
+    }),
     filter(() => isItineraryOpen(state$.value)),
   );
   return merge(
