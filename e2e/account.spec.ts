@@ -43,6 +43,7 @@ test('a refused contact save keeps what was typed, and a new e-mail address need
   await page.getByLabel('Email Address').fill('Ann.Lee@example.com');
   await page.getByLabel('Email Address').press('Enter');
   await button(page, 'Submit').click();
+  await expect(page).toHaveURL(/#\/login$/);
   await expect(page.getByLabel('Email')).toHaveValue('ann.lee@example.com');
   await app.restart();
   await app.fillInLogin('ann.lee@example.com');

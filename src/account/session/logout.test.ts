@@ -62,6 +62,13 @@ describe('signing out', () => {
     },
   );
 
+  test('does not wait for a check of the network', () => {
+    const { dispatch, read } = startStore({ past: [...signedIn, updateNetworkState('PENDING')] });
+    dispatch(logout());
+    vi.advanceTimersByTime(5_000);
+    expect(read(userIsAuthenticated)).toBe(false);
+  });
+
   test('navigates to the caller’s target, with the other fields as the route state', () => {
     const { dispatch, request, history } = startStore({ past: signedIn });
     dispatch(logout({ target: '/login', emailAddress: 'new@example.com' }));

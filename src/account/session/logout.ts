@@ -17,17 +17,24 @@ const signedOut = (outcome: AppAction, { payload }: ReturnType<typeof logout>): 
   return [outcome, logoutComplete(), navigateReplace({ pathname: target, state: payload && state })];
 };
 
-const endSession = createRequestEpic({
+const deleteSession = createRequestEpic({
   name: 'logoutEpic',
   triggeringActions: [logout],
   type: 'deleteJson',
   apiPath: (_action, state) => AUTHENTICATION_PATH + path`/${userInfoToken(state) ?? ''}`,
   // With the default timeout, signing out on a bad network would take half a minute.
   apiOptions: { timeout: TIME_CONSTANTS.FIVE_SECONDS_MS },
-  options: { filter: (_action, state) => userIsAuthenticated(state) },
   successActionCreator: (_reply, _state, action) => signedOut(logoutSuccess(), action),
   failureActionCreator: (_error, _state, action) => signedOut(clearToken(), action),
 });
+
+/** Signing out must not wait for a check of the network, as an action that the request's own `filter` judges would. */
+const endSession: AppEpic = (action$, state$, dependencies) =>
+  deleteSession(
+    action$.pipe(filter(action => !logout.match(action) || userIsAuthenticated(state$.value))),
+    state$,
+    dependencies,
+  );
 
 /** A guest without a token has no session on the server, so the sign-out needs no request. */
 const endWithoutSession: AppEpic = (action$, state$) =>
