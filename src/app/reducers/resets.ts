@@ -30,11 +30,15 @@ const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedSt
   ship: { time: ship.time },
 });
 
-/** What survives an app update: a guest who updates at sea keeps the sign-in, the tickets and the schedule. */
+/**
+ * What survives an app update: a guest who updates at sea keeps the sign-in, the tickets and the schedule. The built-in
+ * flags would send a crew member out of the app, at every start.
+ */
 const afterUpdate = ({ account, app, ship }: RootState): TrimmedState => ({
   account,
   app: {
     lastVersion: app.lastVersion,
+    rawFeatureFlags: app.rawFeatureFlags,
     shorex: { shorexTicket: app.shorex.shorexTicket } as RootState['app']['shorex'],
   },
   ship,

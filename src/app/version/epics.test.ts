@@ -8,9 +8,12 @@ import {
   updateVersion,
 } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
+import { crewLoginSuccess } from '~/core/actions/crew';
+import { loadFeatureFlagsSuccess } from '~/core/actions/flags';
 import { loginSuccess, verifyTokenAndRefetchUserData } from '~/core/actions/session';
 import { userInfoParty } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
+import { isFeatureOn } from '~/state/app';
 import { startStore } from '../testing/startStore';
 import { UNREAD_VERSION } from './appVersion';
 
@@ -55,4 +58,17 @@ test('a guest who updates the app at sea stays signed in, until the server says 
   expect(read(userInfoParty)).toEqual(party);
   request(TOKEN).fail(new Error('No Network'));
   expect(read(userIsAuthenticated)).toBe(true);
+});
+
+test('a crew member who updates the app is not sent to the old crew page', () => {
+  const { dispatch, read } = startStore({
+    past: [
+      updateVersion('1'),
+      loadFeatureFlagsSuccess([], 'QEL', null, []),
+      crewLoginSuccess({ token: 't1', roles: ['CREW'] }),
+    ],
+    version: '2',
+  });
+  dispatch(resetStateOnVersionChange());
+  expect(read(isFeatureOn('CREW_REDIRECT_TO_OLD'))).toBe(false);
 });
