@@ -96,6 +96,16 @@ test('rechecks a lost network although a request has just made a check', async (
   expect(states).toEqual(['OFFLINE', 'SHIP']);
 });
 
+test('a check ends although the body of the cloud’s answer never arrives', async () => {
+  const { network, states } = createNetwork({
+    [SHIP]: refused,
+    [CLOUD]: () => new Response(new ReadableStream()),
+  });
+  network.checkNetwork();
+  await seconds(5);
+  expect(states).toEqual(['OFFLINE']);
+});
+
 describe('the phone’s connection', () => {
   test.each([
     ['wifi', 'SHIP'],

@@ -135,8 +135,13 @@ export class NetworkManager extends Transport {
 
   async __checkCloudNetwork(): Promise<Answer> {
     logNetwork('Check cloud network');
+    const request = this.__fetchJson(this.cloudNetworkCheck, {
+      cache: 'no-store',
+      timeout: PROBE_TIMEOUT_MS,
+    });
     try {
-      await this.__fetchJson(this.cloudNetworkCheck, { cache: 'no-store', timeout: PROBE_TIMEOUT_MS });
+      // The request's own timeout ends with the headers, and the body may never arrive.
+      await withTimeout(PROBE_TIMEOUT_MS, request, timeoutError(PROBE_TIMEOUT_MS));
       return CLOUD;
     } catch {
       return OFFLINE;
