@@ -132,6 +132,13 @@ describe('the phone’s connection', () => {
     expect(addresses().at(-1)).toContain('https://ship.example/qel-ds-ship/api/party');
   });
 
+  test('comes back: the next request goes out without another check', async () => {
+    const { network, addresses } = createNetwork({ [SHIP]: json({}) });
+    await network.nowOnline();
+    await network.getJson('/party');
+    expect(addresses()).toHaveLength(2);
+  });
+
   test('goes offline at once when it is lost, unless a check is running', async () => {
     const { network, known, states } = createNetwork({ [SHIP]: json({}) }, { state: 'SHIP' });
     await network.nowOffline();

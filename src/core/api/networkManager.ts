@@ -72,6 +72,7 @@ export class NetworkManager extends Transport {
   async checkNewNetwork(probe = () => this.probe()): Promise<void> {
     if (this.isBrowserBuild()) return this.updateNetwork(SHIP);
     this.stopRechecking();
+    this.lastNetworkCheck = Date.now();
     const check = this.startProbe(probe);
     this.updateNetwork(PENDING);
     return check;
