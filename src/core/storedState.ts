@@ -52,7 +52,7 @@ const enteredValues = (forms: Slice) => {
 
 /** What each slice leaves out of the storage: transient state, and confidential input. */
 const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
-  app: ({ waiting: _waiting, purchasing, barclays, ...app }) => ({
+  app: ({ waiting: _waiting, waitingForCheck: _waitingForCheck, purchasing, barclays, ...app }) => ({
     ...app,
     // The application holds the card session, which gives access to the guest's details.
     ...(isRecord(barclays) && { barclays: { reroute: barclays.reroute } }),

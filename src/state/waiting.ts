@@ -5,12 +5,11 @@ import type { RootState } from './types/root';
 /** The names of the requests that are in flight. */
 export const appWaiting = (state: RootState) => app(state)?.waiting;
 
-/** Whether one of the named requests is in flight. */
+/** Whether one of the named requests is in flight, or waits for a check of the network. */
 export const appWaitingV2 = (state: RootState, names: readonly string[] = []) =>
-  appWaiting(state)?.some(name => names.includes(name));
+  [appWaiting(state), app(state)?.waitingForCheck].some(list => list?.some(name => names.includes(name)));
 
-export const isWaitingFor = (name: string) => (state: RootState) =>
-  appWaiting(state)?.includes(name) ?? false;
+export const isWaitingFor = (name: string) => (state: RootState) => appWaitingV2(state, [name]);
 
 export const appWaitingRegistration = isWaitingFor(WAITING_KEYS.REGISTER_USER);
 export const appWaitingResetPassword = isWaitingFor(WAITING_KEYS.RESET_PASSWORD);

@@ -37,7 +37,7 @@ import { pageCollection } from '~/voyage/pages/reducer';
 import { dailyPlanner, eventActivities } from '~/voyage/planner/reducer';
 import { featureFlags, flagFilePath, rawFeatureFlags } from '../flags/reducer';
 import { modals } from './modals';
-import { network, settledNetwork } from './network';
+import { network, settledNetwork, waitingForCheck } from './network';
 import { errors, lastVersion, pageTitle, pullRefresh, rating, scrollToIndex, waiting } from './smallBranches';
 
 /** The `app` slice: the app's own working state. */
@@ -98,5 +98,6 @@ export const app = combineReducers({
     shorexTicket,
   }),
   waiting,
+  waitingForCheck,
   winelist,
 });

@@ -33,6 +33,8 @@ export const precruiseToOnShipNoMatch = defineAction(ACTION_TYPES.PRECRUISE_TO_O
 const withName = (name: WaitingKey | (string & {})) => ({ name });
 export const startWaitingFor = defineAction(ACTION_TYPES.START_WAITING_FOR, withName);
 export const doneWaitingFor = defineAction(ACTION_TYPES.DONE_WAITING_FOR, withName);
+/** A request of this name waits for the running check of the network. */
+export const waitForNetworkCheck = createAction<string>('network/waitForCheck');
 
 export const locationChanged = defineAction(ACTION_TYPES.LOCATION_CHANGED, (location: Location) => ({
   location,

@@ -6,6 +6,7 @@ import {
   resetStateBookingsUpdate,
   resetStateKeepAuth,
   startWaitingFor,
+  waitForNetworkCheck,
 } from '../actions/app';
 import { defineAction } from '../actions/define';
 import { epicError } from '../actions/errors';
@@ -382,27 +383,30 @@ describe('several actions', () => {
     expect(pathsOf(requests)).toEqual(['/tides/AMS']);
   });
 
-  test('asks the filter after a check of the network, and then sends what the guest wanted last', () => {
+  describe('with a filter, while the network is checked', () => {
     const filter = ({ port }: { port: string }, state: RootState) =>
       port !== '' && state.app.network === 'SHIP';
-    const { dispatch, requests, emitted, setState } = startEpics(
-      [createRequestEpic({ ...tides, options: { filter } })],
-      { state: { app: { network: 'PENDING' } } },
-    );
-    for (const port of ['AMS', 'BCN', '']) dispatch(loadTides(port));
-    expect(requests).toEqual([]);
-    expect(emitted).toContainEqual(startWaitingFor('LOAD_TIDES'));
-    setState({ app: { network: 'SHIP' } });
-    expect(pathsOf(requests)).toEqual(['/tides/BCN']);
-    expect(emitted).not.toContainEqual(doneWaitingFor('LOAD_TIDES'));
-    requests[0]?.reply([]);
-    expect(emitted.at(-1)).toEqual(doneWaitingFor('LOAD_TIDES'));
+    const start = () =>
+      startEpics([createRequestEpic({ ...tides, options: { filter } })], {
+        state: { app: { network: 'PENDING' } },
+      });
 
-    setState({ app: { network: 'PENDING' } });
-    dispatch(loadTides(''));
-    expect(emitted.at(-1)).toEqual(startWaitingFor('LOAD_TIDES'));
-    setState({ app: { network: 'SHIP' } });
-    expect(emitted.at(-1)).toEqual(doneWaitingFor('LOAD_TIDES'));
+    test('wait for the end of the check, after which the newest wanted one is sent', () => {
+      const { dispatch, requests, emitted, setState } = start();
+      for (const port of ['AMS', 'BCN', '']) dispatch(loadTides(port));
+      expect(requests).toEqual([]);
+      expect(emitted).toContainEqual(waitForNetworkCheck('LOAD_TIDES'));
+      setState({ app: { network: 'SHIP' } });
+      expect(pathsOf(requests)).toEqual(['/tides/BCN']);
+    });
+
+    test('are dropped at a sign-out', () => {
+      const { dispatch, requests, setState } = start();
+      dispatch(loadTides('AMS'));
+      dispatch(logoutComplete());
+      setState({ app: { network: 'SHIP' } });
+      expect(requests).toEqual([]);
+    });
   });
 });
 

@@ -17,7 +17,12 @@ import {
   throwError,
   timer,
 } from 'rxjs';
-import { resetState, resetStateBookingsUpdate, resetStateKeepAuth } from '../actions/app';
+import {
+  resetState,
+  resetStateBookingsUpdate,
+  resetStateKeepAuth,
+  waitForNetworkCheck,
+} from '../actions/app';
 import { logout, logoutComplete } from '../actions/session';
 import { TIME_CONSTANTS } from '../constants/time';
 import { createRecentPaths } from './recentPaths';
@@ -75,12 +80,11 @@ export const createRequestEpic =
     const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
 
     const nameOf = (action: Action) => config.waitingIdentifier ?? action.type;
-    const held$ = new Subject<AppAction>();
+    const delayed$ = new Subject<AppAction>();
 
     /**
      * A filter often depends on the network, so it judges an action only when no check is running. Of the actions that
-     * wait for the end of a check, the newest wanted one passes. Meanwhile they are on the waiting list, because
-     * screens take a request that is not there for one that has failed.
+     * wait for the end of a check, the newest wanted one passes.
      */
     const wanted = (trigger$: Observable<Action>) => {
       if (!options.filter) return trigger$.pipe(filter(isWanted));
@@ -90,20 +94,14 @@ export const createRequestEpic =
         mergeMap(() => {
           const judged = waiting;
           waiting = [];
-          return concat(
-            judged.filter(isWanted).slice(-1),
-            defer(() => {
-              for (const done of judged.map(nameOf).flatMap(waitingNames.release)) held$.next(done);
-              return EMPTY;
-            }),
-          );
+          return judged.filter(isWanted).slice(-1);
         }),
       );
       const judged$ = trigger$.pipe(
         filter(action => {
           if (networkIsChecked(action, state$.value)) return isWanted(action);
           waiting.push(action);
-          held$.next(waitingNames.hold(nameOf(action)));
+          delayed$.next(waitForNetworkCheck(nameOf(action)));
           return false;
         }),
       );
@@ -111,15 +109,17 @@ export const createRequestEpic =
     };
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
-    /** A sign-out ends the current throttle window and drops its trailing action. */
+    /** A sign-out ends the current throttle window, and drops the actions that still wait. */
     const throttled = (trigger$: Observable<Action>, throttleEnds$: Observable<void>) => {
-      if (time === 0) return trigger$;
       const outdated$ = seen$.pipe(filter(isOutdating));
       const window$ = merge(timer(throttleMs), outdated$, keepsAfterFailure ? EMPTY : throttleEnds$);
       return seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),
-        switchMap(() => trigger$.pipe(throttle(() => window$, { leading, trailing }))),
+        switchMap(() => {
+          const wanted$ = wanted(trigger$);
+          return time === 0 ? wanted$ : wanted$.pipe(throttle(() => window$, { leading, trailing }));
+        }),
       );
     };
 
@@ -166,7 +166,7 @@ export const createRequestEpic =
       groupBy(action => config.key?.(action)),
       mergeMap(sameKey$ => {
         const throttleEnds$ = new Subject<void>();
-        return newestWins(throttled(wanted(sameKey$), throttleEnds$).pipe(mergeMap(delayed)), throttleEnds$);
+        return newestWins(throttled(sameKey$, throttleEnds$).pipe(mergeMap(delayed)), throttleEnds$);
       }),
       catchError(error =>
         concat(
@@ -175,5 +175,5 @@ export const createRequestEpic =
         ),
       ),
     );
-    return merge(held$, request$);
+    return merge(delayed$, request$);
   };

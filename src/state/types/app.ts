@@ -127,5 +127,6 @@ export interface AppState {
   shorex: ShorexState;
   /** Names of requests in flight; a name may stand here more than once. */
   waiting: readonly string[];
+  waitingForCheck: readonly string[];
   winelist: readonly Wine[];
 }
