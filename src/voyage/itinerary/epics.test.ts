@@ -1,7 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { precruiseToOnShipNoMatch, resetStateBookingsUpdate, updateNetworkState } from '~/core/actions/app';
-import { getPartySuccess, getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import {
+  connectMissingBookingAction,
+  getPartySuccess,
+  getPreCruiseItineraryAction,
+} from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
 import { refreshCruiseItinerary, updateActiveShip, updateShipTime } from '~/core/actions/ship';
 import { shipItineraryPath } from './epics';
@@ -115,4 +119,22 @@ test('a change of ship empties the itinerary of the coming voyage, which then lo
   open();
   asked()[1]?.reply([{ date: '2025-06-01' }]);
   expect(read(state => state.cruise.itinerary)).toHaveLength(1);
+});
+
+test('a guest who has just added a booking gets the itinerary of the voyage that is now the next', () => {
+  const { dispatch, open, asked, request, read } = startAtHome();
+  open();
+  asked()[0]?.reply([{ date: '2025-06-01' }]);
+
+  const earlier = { ...booking, bookingNumber: 'B2', sailDate: '20250529' };
+  dispatch(
+    connectMissingBookingAction({ userID: '1001', firstName: 'Ann', lastName: 'Lee', bookingNumber: 'B2' }),
+  );
+  request('/registration/v2.0.0/companyCode/QEL/mycruise/linkBooking').reply({
+    ...guest,
+    details: { bookings: [earlier, booking] },
+  });
+  open();
+  request('/shipinfo/shipItinerary/companyCode/QEL/bookingNumber/B2').reply([{ date: '2025-05-29' }]);
+  expect(read(state => state.cruise.itinerary)).toMatchObject([{ date: '2025-05-29' }]);
 });

@@ -1,5 +1,6 @@
 import { precruiseToOnShipNoMatch, resetStateBookingsUpdate } from '~/core/actions/app';
 import {
+  connectMissingBookingAction,
   getParty,
   getPreCruiseItineraryAction,
   getUserItineraryFailure,
@@ -119,8 +120,8 @@ const getUserCruiseItineraryEpicThrottled = createRequestEpic({
 const getPreCruiseItinerary = createRequestEpic({
   name: 'getPreCruiseItinerary',
   triggeringActions: [loginSuccess, getPreCruiseItineraryAction],
-  // A change of ship empties the itinerary.
-  outdatedBy: [resetStateBookingsUpdate],
+  // A change of ship empties the itinerary, and a booking that the guest adds may be the next one.
+  outdatedBy: [resetStateBookingsUpdate, connectMissingBookingAction],
   apiPath: (_action, state) => bookingItineraryPath(state),
   options: {
     filter: (_action, state) => Boolean(nextUpcomingBooking(state)?.bookingNumber) && isOnCloud(state),
