@@ -6,9 +6,11 @@ import { refreshAllEventsSuccess } from '~/core/actions/events';
 import {
   bookingOutcomeUnknown,
   populateUserSchedule,
+  scheduleReadSuccess,
   throttledScheduleRefresh,
 } from '~/core/actions/schedule';
 import { getShorexTicketSuccess } from '~/core/actions/shorex';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { ShipEvent } from '~/state/types/events';
 import { annSignedIn, bookingOf } from '../testing/guest';
@@ -64,7 +66,11 @@ test('a ticket that the guest does not hold says so', async () => {
 
 test.each([
   ['the schedule has never loaded', [programme], schedule],
-  ['the schedule may lack a booking', [programme, schedule, bookingOutcomeUnknown()], schedule],
+  [
+    'the schedule may lack a booking',
+    [programme, schedule, bookingOutcomeUnknown()],
+    scheduleReadSuccess(Date.now() + TIME_CONSTANTS.TWO_MINUTES_MS),
+  ],
   ['the programme has never loaded', [schedule], programme],
 ])(
   'the wallet asks for what is missing when %s, and keeps the other tickets',
