@@ -29,6 +29,13 @@ for (const { screen, email, route, load, content } of [
     load: '/boardingPass/',
     content: 'ms Elsmere',
   },
+  {
+    screen: 'the wallet',
+    email: 'dora@example.com',
+    route: '/account/wallet',
+    load: '/boardingPass/',
+    content: '2 Passes',
+  },
 ]) {
   test(`${screen} says that it could not load, and both reopening and "Try Again" load it`, async ({
     app,

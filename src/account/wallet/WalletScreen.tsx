@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useLayoutEffect } from 'react';
+import { type ComponentType, useCallback, useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBoardingPassAction } from '~/core/actions/bookings';
 import { startRefreshEvents } from '~/core/actions/events';
@@ -11,6 +11,7 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
+import { account, boardingPasses } from '~/state/account/account';
 import { nextUpcomingBookingWallet, userIsOnNextBooking } from '~/state/account/bookings';
 import { walletContents } from '~/state/account/wallet';
 import { userFeatureState } from '~/state/featureState';
@@ -20,6 +21,7 @@ import { appWaitingV2 } from '~/state/waiting';
 import { NotLoaded } from '~/voyage/itinerary/NotLoaded';
 import { isProgrammeMissing, isScheduleMissing, useVoyageDayLoad } from '~/voyage/itinerary/useVoyageDayLoad';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { Text } from '~/widgets/Text';
@@ -37,6 +39,10 @@ const mayLackEventTickets = (state: RootState) =>
   userIsOnNextBooking(state) &&
   (isScheduleMissing(state) || (isProgrammeMissing(state) && userXDiningEvent(state).length > 0));
 
+/** A failed load does not mean that the guest still has to check in. */
+const areBoardingPassesUnknown = (state: RootState) =>
+  !account(state)?.hasLoadedBoardingPass && !boardingPasses(state)?.length;
+
 const Wallet = () => {
   const dispatch = useDispatch();
   const bookingNumber = useSelector(nextUpcomingBookingWallet)?.bookingNumber;
@@ -44,13 +50,17 @@ const Wallet = () => {
   const { hasBoardingPass, hasCruisePass, tickets } = useSelector(walletContents);
   const mayLackTickets = useSelector(mayLackEventTickets);
   const loadVoyageDay = useVoyageDayLoad();
+  const arePassesUnknown = useSelector(areBoardingPassesUnknown);
+  const loadPasses = useCallback(() => {
+    if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
+  }, [dispatch, bookingNumber]);
 
   useLayoutEffect(() => {
-    if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
+    loadPasses();
     dispatch(getShorexTicket());
     // An event ticket shows only while the ship's programme holds its event.
     dispatch(startRefreshEvents({ force: false }));
-  }, [dispatch, bookingNumber]);
+  }, [dispatch, loadPasses]);
 
   useLayoutEffect(() => {
     if (mayLackTickets) loadVoyageDay();
@@ -71,7 +81,8 @@ const Wallet = () => {
           <Body2 align="center" margin="0 0 1.5rem">
             <Text message={messages.accessYourWallet} />
           </Body2>
-          {hasBoardingPass && <BoardingPassTile />}
+          {hasBoardingPass &&
+            (arePassesUnknown ? <LoadFailedNotice onRetry={loadPasses} /> : <BoardingPassTile />)}
           {hasCruisePass && <CruisePassTile />}
           {tickets.map(ticket => (
             <TicketTile key={ticket.destination} ticket={ticket} />
