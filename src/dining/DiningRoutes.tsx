@@ -9,6 +9,7 @@ import {
   refreshRestaurants,
 } from '~/core/actions/dining';
 import { fetchOrderingStatus } from '~/core/actions/ordering';
+import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { ProtectedRoute } from '~/frame/guards/ProtectedRoute';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
@@ -21,6 +22,7 @@ import { reservesDiningPreCruise } from '~/state/dining/diningScreens';
 import { cruiseRestaurants } from '~/state/dining/restaurants';
 import { userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
+import { cruiseItineraryFullShipOnly } from '~/state/voyage/itinerary';
 import { DiningAndDrinksPage } from './catalog/DiningAndDrinksPage';
 import { DiningCatalogScreen } from './catalog/DiningCatalogScreen';
 import { DINING_AND_DRINKS_PATH } from './paths';
@@ -70,6 +72,8 @@ export const DiningRoutes = () => {
   useLayoutEffect(() => {
     const state = store.getState();
     dispatch(getPreCruiseItineraryAction());
+    // The sittings aboard wait for the itinerary, whose first load may have failed.
+    if (cruiseItineraryFullShipOnly(state).length === 0) dispatch(refreshCruiseItinerary());
     dispatch(diningAndDrinksActions.fetchDiningAndDrinks(forceIfEmpty(appDiningAndDrinks(state))));
     dispatch(refreshRestaurants(forceIfEmpty(cruiseRestaurants(state))));
     dispatch(refreshRestaurantAvailability(forceIfEmpty(cruiseRestaurantAvailability(state))));

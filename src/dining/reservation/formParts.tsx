@@ -4,7 +4,9 @@ import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { navigateReplace } from '~/core/actions/navigation';
+import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { WAITING_KEYS } from '~/core/constants/waiting';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
 import { formatTime } from '~/core/helpers/dates';
 import { titleCase } from '~/core/helpers/text';
@@ -13,12 +15,15 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { isOnCloud } from '~/state/app';
 import { cruise } from '~/state/cruise';
+import { usesXDiningService } from '~/state/dining/diningAvailability';
 import { slotKey } from '~/state/dining/diningForm';
 import { isAvailabilityLoading } from '~/state/dining/diningScreens';
 import type { ScreenRoute } from '~/state/router';
 import type { Restaurant } from '~/state/types/dining';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
+import { cruiseItineraryFullShipOnly } from '~/state/voyage/itinerary';
+import { appWaitingV2 } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -84,17 +89,33 @@ export const GuestButtons = ({ guests, isSelected, isDisabled, onSelect }: Guest
   </FullBleed>
 );
 
+/** The extra-dining service is asked for the days of the voyage, so its sittings wait for the itinerary. */
+const isItineraryMissing = (state: RootState) =>
+  usesXDiningService(state) &&
+  cruiseItineraryFullShipOnly(state).length === 0 &&
+  !cruise(state)?.hasLoadedItinerary;
+
+const areSittingsLoading = (state: RootState) =>
+  isAvailabilityLoading(state) ||
+  (isItineraryMissing(state) &&
+    Boolean(
+      appWaitingV2(state, [WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY, WAITING_KEYS.GET_USER_ITINERARY]),
+    ));
+
 /** Ashore, the sittings aboard cannot be loaded. */
 const hasLoadFailedAboard = (state: RootState) =>
-  Boolean(cruise(state)?.hasAvailabilityFailed) && !isOnCloud(state);
+  (Boolean(cruise(state)?.hasAvailabilityFailed) || isItineraryMissing(state)) && !isOnCloud(state);
 
 /** Stands in place of the times. It calls a restaurant full only once its sittings have loaded. */
 export const NoTimesNotice = () => {
   const dispatch = useDispatch();
-  const isLoading = useSelector(isAvailabilityLoading);
+  const isLoading = useSelector(areSittingsLoading);
   const hasFailed = useSelector(hasLoadFailedAboard);
-  if (hasFailed && !isLoading)
-    return <LoadFailedNotice onRetry={() => dispatch(refreshRestaurantAvailability())} />;
+  const reload = () => {
+    dispatch(refreshCruiseItinerary());
+    dispatch(refreshRestaurantAvailability());
+  };
+  if (hasFailed && !isLoading) return <LoadFailedNotice onRetry={reload} />;
   return (
     <Body2 role="status">
       {isLoading

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { doneWaitingFor, startWaitingFor, updateNetworkState } from '~/core/actions/app';
-import { getPrecruisePartySuccess } from '~/core/actions/bookings';
+import { getPrecruisePartySuccess, getUserItinerarySuccess } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import {
   refreshRestaurantAvailability,
@@ -11,6 +11,7 @@ import {
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
 import { aLaCartePurchaseAction } from '~/core/actions/purchase';
+import { refreshCruiseItinerary, updateCruiseItinerary } from '~/core/actions/ship';
 import type { AppAction } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
 import { aboard, ann, atHome, ben, clockAt, flags, party, withGrill } from '../testing/fixtures';
@@ -39,6 +40,17 @@ const catalog = (seats: Record<string, number>, closed = '') =>
       },
     ],
   });
+
+test('asks for the itinerary when the sittings aboard wait for it', async () => {
+  const withoutDays = aboard.filter(
+    action => !updateCruiseItinerary.match(action) && !getUserItinerarySuccess.match(action),
+  );
+  const { actions } = open(...withoutDays, party, withGrill(), ...flags({ X_DINING: true }));
+  const asked = () => actions.filter(refreshCruiseItinerary.match).length;
+  expect(asked()).toBe(1);
+  await button('Try Again').click();
+  expect(asked()).toBe(2);
+});
 
 describe.each([
   {
