@@ -57,6 +57,22 @@ test.each([
 });
 
 test.each([
+  '<math><mtext href="#/dining">more</mtext></math>',
+  '<table><tr><td><a xlink:href="#/dining">more</a></td></tr></table>',
+])('leaves no outer link to the web view when the tap is on %s', async html => {
+  const isPrevented: boolean[] = [];
+  const note = (event: MouseEvent) => {
+    isPrevented.push(event.defaultPrevented);
+    event.preventDefault();
+  };
+  window.addEventListener('click', note);
+  onTestFinished(() => window.removeEventListener('click', note));
+  showInApp(<SanitizedHtml html={`<a href="https://tours.example/">${html}</a>`} />);
+  await page.getByText('more').click();
+  expect(isPrevented).toEqual([true]);
+});
+
+test.each([
   { href: '/dining', route: '/dining' },
   { href: 'https://tours.example/', address: 'https://tours.example/' },
   { href: '//tours.example/', address: 'https://tours.example/' },

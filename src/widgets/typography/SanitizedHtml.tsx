@@ -29,7 +29,8 @@ export const SanitizedHtml = ({
     const link = event.target instanceof window.Element && event.target.closest(LINKS);
     if (!link) return;
     const address = (link.getAttribute('href') ?? link.getAttribute('xlink:href') ?? '').trim();
-    if (STAYS_IN_APP.test(address)) return;
+    // Within another link, the web view may ignore this address, as Chromium does for MathML, and follow the outer one.
+    if (STAYS_IN_APP.test(address) && !link.parentElement?.closest(LINKS)) return;
     event.preventDefault();
     openLink(address);
   };
