@@ -1,5 +1,11 @@
 import { changeFormField, formFailed } from '~/core/actions/forms';
-import { simpleLoginAction, type UserRecord, validateKeyCardAction } from '~/core/actions/session';
+import {
+  simpleLoginAction,
+  startLogin,
+  startOwnIdLogin,
+  type UserRecord,
+  validateKeyCardAction,
+} from '~/core/actions/session';
 import { flattenFailure } from '~/core/api/failures';
 import { formBody } from '~/core/api/requests';
 import { ANALYTICS_EVENTS } from '~/core/constants/analytics';
@@ -21,6 +27,7 @@ const reportable = (user: UserRecord) => ({
 export const simpleLogin = createRequestEpic({
   name: 'simpleLogin',
   triggeringActions: [simpleLoginAction],
+  cancellingActions: [startLogin, startOwnIdLogin],
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ payload: { key, secret } }) => formBody('keyCard', { key, secret }),

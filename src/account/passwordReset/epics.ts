@@ -28,7 +28,7 @@ import { byFleetCode, FLEET_CODE } from '~/settings';
 import { userEmail } from '~/state/account/accountForms';
 import type { SecurityQuestion } from '~/state/types/app';
 import { REGISTRATION_PATH } from '../servicePaths';
-import { SIGN_IN_STARTS } from '../session/signIns';
+import { SIGN_IN_OR_REGISTRATION_STARTS } from '../session/signIns';
 import { RESET_OPTIONS } from './resetOptions';
 
 const resetFor = (email: string) => [saveEmail(email), navigatePush('/forgotPassword/resetOptions')];
@@ -48,7 +48,7 @@ export const verifyEmail: AppEpic = action$ =>
 export const verifyEmailEpic = createRequestEpic({
   name: 'verifyEmailEpic',
   triggeringActions: [verifyAccountEmailNormal],
-  cancellingActions: SIGN_IN_STARTS,
+  cancellingActions: SIGN_IN_OR_REGISTRATION_STARTS,
   apiPath: `${REGISTRATION_PATH}/mycruise/verify`,
   apiOptions: ({ payload }) => asClient('mobile', { searchParams: { email: payload } }),
   // The form blocks a second tap. A time window would also drop the next try after an unknown address.
@@ -77,7 +77,7 @@ interface ResetOptionReply {
 export const choosePasswordResetOption = createWriteEpic({
   name: 'choosePasswordResetOption',
   triggeringActions: [chooseResetOptions],
-  cancellingActions: SIGN_IN_STARTS,
+  cancellingActions: SIGN_IN_OR_REGISTRATION_STARTS,
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPasswordOption`,
   apiOptions: ({ valueIndex }, state) => {
@@ -104,7 +104,7 @@ const isRefused = ({ status = 0 }: RequestFailure) => status >= 400 && status < 
 export const sendSecurityAnswer = createWriteEpic({
   name: 'sendSecurityAnswer',
   triggeringActions: [sendAnswer],
-  cancellingActions: SIGN_IN_STARTS,
+  cancellingActions: SIGN_IN_OR_REGISTRATION_STARTS,
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/verifySecurityQuestion`,
   apiOptions: ({ answer, code, email }) => jsonBody('mobile', { answer, code, email }),
@@ -120,7 +120,7 @@ export const sendSecurityAnswer = createWriteEpic({
 export const resetPassword = createWriteEpic({
   name: 'resetPassword',
   triggeringActions: [resetNewPassword],
-  cancellingActions: SIGN_IN_STARTS,
+  cancellingActions: SIGN_IN_OR_REGISTRATION_STARTS,
   type: 'postJson',
   apiPath: `${REGISTRATION_PATH}/mycruise/resetPassword`,
   apiOptions: ({ resetPasswordInfo: { email, resetCode, newPassword } }) =>

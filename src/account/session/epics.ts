@@ -1,3 +1,4 @@
+import { biometricsRetrievePassword } from '~/core/actions/biometrics';
 import { formFailed } from '~/core/actions/forms';
 import {
   loginFail,
@@ -20,6 +21,8 @@ import { AUTHENTICATION_PATH } from '../servicePaths';
 export const loginEpic = createRequestEpic({
   name: 'loginEpic',
   triggeringActions: [startLogin],
+  // The biometric prompt opens over a sign-in that the last guest has left, for example at the end of a password reset.
+  outdatedBy: [biometricsRetrievePassword, startOwnIdLogin, simpleLoginAction],
   type: 'postJson',
   apiPath: AUTHENTICATION_PATH,
   apiOptions: ({ values: { email, username = '', password } }) =>

@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { syncUserDataAction, verifyMyCruiseConnectionAction } from '~/core/actions/account';
 import { applicationResume, updateNetworkState } from '~/core/actions/app';
+import { biometricsRetrievePassword } from '~/core/actions/biometrics';
 import {
   chooseResetOptions,
   resetNewPassword,
@@ -66,6 +67,8 @@ const passkey = { jwtId: 'j1', token: 'p1', metadata: { loginId: EMAIL } };
 const byPassword = startLogin({ email: 'bob@example.com', password: 'x' });
 const byKeycard = simpleLoginAction({ form: 'SIMPLE_LOGIN_VERIFY_DETAILS', key: '7042', secret: 'x' });
 const byPasskey = startOwnIdLogin('LOGIN', passkey, 'login');
+const byFingerprint = [biometricsRetrievePassword('Bob?'), byPassword];
+const byRegistration = registerUserAction('REGISTRATION', { username: 'bob@example.com', password: 'x' });
 const bob = { token: 't2' };
 const crew = { token: 't2', roles: ['CREW'] };
 
@@ -78,23 +81,28 @@ describe.each(['before', 'after'])('%s the next guest is signed in, a late reply
     ['a new password, for the crew', newPassword, 204, byPassword, crew],
     ['a new password, after a keycard', newPassword, 204, byKeycard, bob],
     ['a new password, after a passkey', newPassword, 204, byPasskey, bob],
+    ['a new password, after a registration', newPassword, 204, byRegistration, bob],
+    ['a password, after a fingerprint', byPassword, ann, byFingerprint, bob],
+    ['a password, after a passkey', byPassword, ann, byPasskey, bob],
+    ['a keycard, after a password', byKeycard, ann, byPassword, bob],
     ['a passkey', startOwnIdLogin('GET_EMAIL', passkey, 'recover'), ann, byKeycard, bob],
     ['a scanned keycard', keycardScan('7042'), { id: '1001' }, byPassword, bob],
     ['a registration', registerUserAction('REGISTRATION', account), ann, byPassword, bob],
     ['a registration by passkey', registerUserMultiAuthAction('REGISTRATION', account), ann, byPassword, bob],
   ])('to %s', (_what, left, lateReply, signIn, next) => {
-    const { dispatch, requests, request, read, history } = startStore({ past: [updateNetworkState('SHIP')] });
+    const { dispatch, requests, read, history } = startStore({ past: [updateNetworkState('SHIP')] });
     dispatch(left);
     const late = requests.at(-1);
-    dispatch(signIn);
-    const current = request(SIGN_IN);
+    for (const action of [signIn].flat()) dispatch(action);
+    const current = requests.at(-1);
+    const sent = requests.length;
     vi.advanceTimersByTime(10_000);
     if (order === 'before') late?.reply(lateReply);
     expect(read(userIsAuthenticated)).toBe(false);
-    current.reply(next);
+    current?.reply(next);
     if (order === 'after') late?.reply(lateReply);
 
-    expect(request(SIGN_IN)).toBe(current);
+    expect(requests.slice(sent).map(({ path }) => path)).not.toContain(SIGN_IN);
     expect(read(userInfoToken)).toBe('t2');
     expect(history.location.pathname).toBe(next === crew ? '/crew' : '/');
   });

@@ -1,3 +1,4 @@
+import { registerUserAction, registerUserMultiAuthAction } from '~/core/actions/registration';
 import { simpleLoginAction, startLogin, startOwnIdLogin } from '~/core/actions/session';
 
 /**
@@ -6,3 +7,10 @@ import { simpleLoginAction, startLogin, startOwnIdLogin } from '~/core/actions/s
  * counts and not the success, because the reply may also arrive in between.
  */
 export const SIGN_IN_STARTS = [startLogin, startOwnIdLogin, simpleLoginAction] as const;
+
+/** A registration signs in too. It cancels a password reset, whose own sign-in would cancel the registration. */
+export const SIGN_IN_OR_REGISTRATION_STARTS = [
+  ...SIGN_IN_STARTS,
+  registerUserAction,
+  registerUserMultiAuthAction,
+] as const;
