@@ -136,7 +136,7 @@ test('a conversation that is created after the guest has turned to editing does 
 });
 
 describe('paging', () => {
-  /** A run asks for the list before each page. The answer takes a moment. */
+  /** A run begins with the list, and a later one asks for it before each page. The answer takes a moment. */
   const answerList = (store: ReturnType<typeof start>, unreadCounts = {}) => {
     vi.advanceTimersByTime(10);
     store.request(LIST).reply(list(unreadCounts));
@@ -156,9 +156,11 @@ describe('paging', () => {
     for (const [index, count] of pages.entries()) {
       expect(store.read(chatCurrentConversationIsPaging)).toBe(true);
       const newest = 1000 - 25 * index;
+      vi.advanceTimersByTime(10);
       store.request(pageOf('ben', index ? `?before=${newest + 1}` : '')).reply(page(newest, count));
-      answerList(store);
     }
+    // The list is read once at the beginning and once at the end.
+    expect(store.count(LIST)).toBe(2);
     expect(store.shownIds()).toHaveLength(total);
     expect(store.read(chatCurrentConversationIsPaging)).toBe(false);
     expect(store.read(chatCurrentConversationOpened)).toBe(true);

@@ -148,7 +148,7 @@ const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { get
       map(page => page.messages),
     );
 
-  const askForPage = (id: string, offsetTime: number | undefined, list: ChatConversations) =>
+  const askForPage = (id: string, offsetTime: number | undefined, list?: ChatConversations) =>
     merge(
       nextPage(id).pipe(mergeMap(page => (page ? step(id, page) : failed(id)))),
       of(
@@ -158,7 +158,7 @@ const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { get
           direction: offsetTime === undefined ? undefined : 'before',
           force: true,
         }),
-        actions.getAllConversationsSuccess(list),
+        ...(list ? [actions.getAllConversationsSuccess(list)] : []),
       ),
     );
 
@@ -172,6 +172,8 @@ const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { get
         chatMessagesRetrieved(state) >= CHAT_MESSAGES_MAX ||
         (wasOpened && chatCurrentConvoUnreadCount(state) === 0));
     if (isComplete) return of(...ended(id), actions.startGetAllConversations());
+    // The first run reads on whatever the list says, and the guest waits for its last page.
+    if (lastPage && !wasOpened) return askForPage(id, lastPage.at(-1)?.sentAt);
 
     return merge(
       of(actions.setAtEndOfMessages(id, false)),
