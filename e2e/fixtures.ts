@@ -55,15 +55,13 @@ export class App {
   shipCode = () => this.readState(state => state.ship.code);
   userName = () => this.readState(state => state.account.user.details?.userName);
 
-  /** Whether the server's feature flags are still on their way. Until they arrive, some screens do not open. */
-  private areFlagsLoading = () =>
-    this.readState(({ app }) =>
-      ['GET_CMS_FEATURE_FLAGS_PATH', 'LOAD_FEATURE_FLAGS'].some(name => app.waiting.includes(name)),
-    );
+  /** Whether the server's feature flags have arrived. Until then some screens do not open. */
+  private hasFeatureFlags = () =>
+    this.readState(({ app }) => app.flagFilePath !== '' && !app.waiting.includes('LOAD_FEATURE_FLAGS'));
 
   async signIn(email?: string): Promise<void> {
     await this.open('/login');
-    await expect.poll(this.areFlagsLoading).toBe(false);
+    await expect.poll(this.hasFeatureFlags).toBe(true);
     await this.fillInLogin(email);
   }
 

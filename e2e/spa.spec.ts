@@ -50,7 +50,9 @@ test('a link whose catalog or treatments fail to load offers a second try', asyn
   const { planned } = simulator.traffic;
   const failing = (path: string) => ({ path, times: 999, status: 500 as const });
   planned.push(...['/spa/v1.0.0/treatments', '/spa/v1.0.0/categories', '/anchor/api/search'].map(failing));
-  await app.signIn('dora@example.com');
+  // The search for the feature flags fails too, so the sign-in cannot wait for them.
+  await app.open('/login');
+  await app.fillInLogin('dora@example.com');
   await goTo(page, '/spa/acupunctureservices');
   await expect(button(page, 'Try Again')).toBeVisible();
 
