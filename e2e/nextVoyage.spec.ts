@@ -57,6 +57,7 @@ test('a guest who stays signed in finds her next voyage, on another ship, and no
     await app.restart();
     await expect.poll(app.network).toBe('OFFLINE');
     await goTo(page, '/account/wallet');
-    await expect(page.getByText('Boarding passes require online check-in')).toBeVisible();
+    await expect(page.getByText('unable to load')).toBeVisible();
+    await expect(page.getByRole('link', { name: /Passes/ })).toBeHidden();
   });
 });

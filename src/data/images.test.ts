@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { BRAND_LOGOS, buildImageMap, SECTION_IMAGES, SHIP_PHOTOS } from './images';
+import { BRAND_LOGOS, buildImageMap } from './images';
+import { SECTION_IMAGES, SHIP_PHOTOS } from './screenImages';
 
 test('names pictures after their files and leaves out the folder and its index', () => {
   const images = buildImageMap({

@@ -15,11 +15,11 @@ export function buildImageMap({ entries, resolve }: ImageFolder): LookupTable<st
 }
 
 /**
- * The addresses of the packaged pictures: `~fleet` is the folder of the build's fleet (`vite.config.ts`). This module
- * loads with the first screen, so the spa's many pictures are in `spaImages.ts`.
+ * The addresses of the pictures that this module names: `~fleet` is the folder of the build's fleet (`vite.config.ts`).
+ * It loads with the first screen, so the pictures of later screens are in `screenImages.ts`.
  */
 const pictures: Record<string, string> = import.meta.glob(
-  ['~fleet/*/*.svg', './images/shared/*/*.svg', '!./images/shared/spa/*.svg'],
+  ['~fleet/{backgrounds,errors,logos}/*.svg', './images/shared/guides/*.svg'],
   { eager: true, import: 'default', query: '?url&no-inline' },
 );
 
@@ -36,18 +36,5 @@ export function imagesIn(folder: string, addressesByPath = pictures): LookupTabl
 export const BRAND_LOGOS = imagesIn('logos');
 export const BACKGROUND_IMAGES = imagesIn('backgrounds');
 export const ERROR_IMAGES = imagesIn('errors');
-export const LOYALTY_TIER_IMAGES = imagesIn('loyalty');
-/** By ship code; the fleet whose dress codes name ships adds a badge for each (`CW_badge`). */
-export const SHIP_PHOTOS = imagesIn('ships');
-export const TICKET_BACKGROUNDS = imagesIn('tickets');
-export const WALLET_PASS_IMAGES = imagesIn('wallet');
-
-/** By the page key of a feature that a guest cannot use yet. */
-export const SECTION_IMAGES = imagesIn('sections');
-/** A port day, a sea day, a day ashore on a land tour, an event. */
-export const DAY_IMAGES = imagesIn('days');
-/** `fallback` lies behind every picture of a tour. */
-export const TOUR_IMAGES = imagesIn('tours');
 /** Drawings that explain a step: scanning the keycard, airplane mode, the card's security code. */
 export const GUIDE_IMAGES = imagesIn('guides');
-export const STORE_BADGES = imagesIn('stores');

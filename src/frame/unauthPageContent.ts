@@ -1,4 +1,5 @@
-import { GUIDE_IMAGES, SECTION_IMAGES } from '~/data/images';
+import { GUIDE_IMAGES } from '~/data/images';
+import { SECTION_IMAGES } from '~/data/screenImages';
 import { UNAUTH_LINKS } from '~/data/unauthLinks';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';

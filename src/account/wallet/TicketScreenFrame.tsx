@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigateBack } from '~/core/actions/navigation';
 import { joinTexts } from '~/core/helpers/text';
-import { TICKET_BACKGROUNDS } from '~/data/images';
+import { TICKET_BACKGROUNDS } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { hrefOf } from '~/core/helpers/links';
-import { WALLET_PASS_IMAGES } from '~/data/images';
+import { WALLET_PASS_IMAGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { boardingPasses } from '~/state/account/account';

@@ -1,4 +1,4 @@
-import { WALLET_PASS_IMAGES } from '~/data/images';
+import { WALLET_PASS_IMAGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';

@@ -1,7 +1,7 @@
 import { getAnchorImageUrl, getItemImageUrl } from '~/core/helpers/contentUrls';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { lookupTable } from '~/data/lookupTable';
-import { SPA_IMAGES } from '~/data/spaImages';
+import { SPA_IMAGES } from '~/data/screenImages';
 import {
   restaurantsHaveFutureAvailabilities,
   restaurantsWithAvailabilities,

@@ -1,5 +1,5 @@
 import { getAnchorFileUrl } from '~/core/helpers/contentUrls';
-import { SPA_IMAGES } from '~/data/spaImages';
+import { SPA_IMAGES } from '~/data/screenImages';
 import type { PurchaseImage } from '~/state/types/purchase';
 
 /** The route of the catalog, or of the category, treatment or booking form that the segments name. */

@@ -1,5 +1,5 @@
 import { openExternalUrl } from '~/core/phone/browser';
-import { STORE_BADGES } from '~/data/images';
+import { STORE_BADGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { settings } from '~/settings';

@@ -7,7 +7,7 @@ import { ACTION_TYPES } from '~/core/actions/types';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatTime } from '~/core/helpers/dates';
 import { formatFullName } from '~/core/helpers/text';
-import { DAY_IMAGES } from '~/data/images';
+import { DAY_IMAGES } from '~/data/screenImages';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';

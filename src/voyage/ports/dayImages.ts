@@ -1,5 +1,5 @@
 import { getFleetSiteUrl } from '~/core/helpers/contentUrls';
-import { DAY_IMAGES } from '~/data/images';
+import { DAY_IMAGES } from '~/data/screenImages';
 
 export interface DayKind {
   isAtSea?: boolean;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DAY_IMAGES } from '~/data/images';
+import { DAY_IMAGES } from '~/data/screenImages';
 import { Button } from '../button/Button';
 import { BUTTON_KINDS } from '../button/kinds';
 import { CardGrid } from '../layout/CardGrid';

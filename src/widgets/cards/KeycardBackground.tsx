@@ -1,5 +1,6 @@
-import { BRAND_LOGOS, TICKET_BACKGROUNDS } from '~/data/images';
+import { BRAND_LOGOS } from '~/data/images';
 import { lookupTable } from '~/data/lookupTable';
+import { TICKET_BACKGROUNDS } from '~/data/screenImages';
 import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { backgroundImage } from '../media/backgroundImage';

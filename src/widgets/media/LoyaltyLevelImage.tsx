@@ -1,5 +1,5 @@
 import { LOYALTY_TIERS } from '~/core/constants/loyalty';
-import { LOYALTY_TIER_IMAGES } from '~/data/images';
+import { LOYALTY_TIER_IMAGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { FLEET_CODE } from '~/settings';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SECTION_IMAGES } from '~/data/images';
+import { SECTION_IMAGES } from '~/data/screenImages';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { IMAGE_TILE_SIZES, ImageTile } from '../tiles/ImageTile';

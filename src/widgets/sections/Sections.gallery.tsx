@@ -1,4 +1,4 @@
-import { SECTION_IMAGES } from '~/data/images';
+import { SECTION_IMAGES } from '~/data/screenImages';
 import { HorizontalScroll } from '../scroll/HorizontalScroll';
 import { IMAGE_TILE_SIZES, ImageTile } from '../tiles/ImageTile';
 import { Body2 } from '../typography/Typography';

@@ -1,4 +1,4 @@
-import { SECTION_IMAGES } from '~/data/images';
+import { SECTION_IMAGES } from '~/data/screenImages';
 import { Flex } from '../layout/Flex';
 import { TileGrid } from '../layout/TileGrid';
 import { IMAGE_TILE_SIZES, ImageTile } from './ImageTile';

@@ -3,7 +3,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatPrice, sumOf } from '~/core/helpers/numbers';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
-import { TOUR_IMAGES } from '~/data/images';
+import { TOUR_IMAGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { SPA_IMAGES } from '~/data/spaImages';
+import { SPA_IMAGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userFeatureState } from '~/state/featureState';

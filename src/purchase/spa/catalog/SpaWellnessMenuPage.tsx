@@ -1,4 +1,4 @@
-import { SPA_IMAGES } from '~/data/spaImages';
+import { SPA_IMAGES } from '~/data/screenImages';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { PAGE_END } from '~/theme/safeArea';

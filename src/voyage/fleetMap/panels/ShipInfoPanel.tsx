@@ -1,5 +1,5 @@
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
-import { SHIP_PHOTOS } from '~/data/images';
+import { SHIP_PHOTOS } from '~/data/screenImages';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { FleetPosition, ShipFacts } from '~/state/types/fleet';
