@@ -11,9 +11,8 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
-import { account, boardingPasses } from '~/state/account/account';
 import { nextUpcomingBookingWallet, userIsOnNextBooking } from '~/state/account/bookings';
-import { walletContents } from '~/state/account/wallet';
+import { areBoardingPassesUnknown, walletContents } from '~/state/account/wallet';
 import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { userXDiningEvent } from '~/state/voyage/schedule';
@@ -38,10 +37,6 @@ const isWalletLoading = (state: RootState) =>
 const mayLackEventTickets = (state: RootState) =>
   userIsOnNextBooking(state) &&
   (isScheduleMissing(state) || (isProgrammeMissing(state) && userXDiningEvent(state).length > 0));
-
-/** A failed load does not mean that the guest still has to check in. */
-const areBoardingPassesUnknown = (state: RootState) =>
-  !account(state)?.hasLoadedBoardingPass && !boardingPasses(state)?.length;
 
 const Wallet = () => {
   const dispatch = useDispatch();

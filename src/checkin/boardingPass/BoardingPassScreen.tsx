@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getBoardingPassAction } from '~/core/actions/bookings';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { account, boardingPasses } from '~/state/account/account';
+import { boardingPasses } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
+import { areBoardingPassesUnknown } from '~/state/account/wallet';
 import { NO_ITEMS } from '~/state/empty';
 import type { BoardingPass } from '~/state/types/booking';
-import type { RootState } from '~/state/types/root';
 import { isWaitingFor } from '~/state/waiting';
 import { bareButton } from '~/theme/bareButton';
 import { PAGE_END } from '~/theme/safeArea';
@@ -113,7 +113,7 @@ export const BoardingPassScreen = () => {
   const passes = useSelector(boardingPasses) ?? NO_ITEMS;
   const bookingNumber = useSelector(nextUpcomingBooking)?.bookingNumber;
   const isLoading = useSelector(isWaitingFor(getBoardingPassAction.type));
-  const hasLoaded = useSelector((state: RootState) => account(state)?.hasLoadedBoardingPass);
+  const isUnknown = useSelector(areBoardingPassesUnknown);
   const [first] = passes;
   usePageTitle(messages.boardingPass, messages.myAccount);
 
@@ -123,7 +123,7 @@ export const BoardingPassScreen = () => {
   useLayoutEffect(load, [load]);
 
   const notice =
-    bookingNumber && !hasLoaded ? (
+    bookingNumber && isUnknown ? (
       <LoadFailedNotice onRetry={load} />
     ) : (
       <Body2

@@ -80,7 +80,7 @@ export const createRequestEpic =
     const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
 
     const nameOf = (action: Action) => config.waitingIdentifier ?? action.type;
-    const delayed$ = new Subject<AppAction>();
+    const waitingForCheck$ = new Subject<AppAction>();
 
     /**
      * A filter often depends on the network, so it judges an action only when no check is running. Of the actions that
@@ -101,7 +101,7 @@ export const createRequestEpic =
         filter(action => {
           if (networkIsChecked(action, state$.value)) return isWanted(action);
           waiting.push(action);
-          delayed$.next(waitForNetworkCheck(nameOf(action)));
+          waitingForCheck$.next(waitForNetworkCheck(nameOf(action)));
           return false;
         }),
       );
@@ -175,5 +175,5 @@ export const createRequestEpic =
         ),
       ),
     );
-    return merge(delayed$, request$);
+    return merge(waitingForCheck$, request$);
   };

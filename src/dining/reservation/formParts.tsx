@@ -98,9 +98,7 @@ const isItineraryMissing = (state: RootState) =>
 const areSittingsLoading = (state: RootState) =>
   isAvailabilityLoading(state) ||
   (isItineraryMissing(state) &&
-    Boolean(
-      appWaitingV2(state, [WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY, WAITING_KEYS.GET_USER_ITINERARY]),
-    ));
+    appWaitingV2(state, [WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY, WAITING_KEYS.GET_USER_ITINERARY]));
 
 /** Ashore, the sittings aboard cannot be loaded. */
 const hasLoadFailedAboard = (state: RootState) =>

@@ -5,8 +5,10 @@ import { formatTicketTime, parseDateUtc, parseIsoUtc } from '~/core/helpers/date
 import { createSelector } from '../createSelector';
 import { shorexTicketData } from '../purchase/shorex';
 import { shipDate } from '../ship';
+import type { RootState } from '../types/root';
 import type { ShorexTicket } from '../types/shorex';
 import { userEventTickets } from '../voyage/eventTickets';
+import { account, boardingPasses } from './account';
 import { nextUpcomingBookingWallet } from './bookings';
 
 /** One ticket of the wallet. */
@@ -73,3 +75,7 @@ export const walletContents = createSelector(
     };
   },
 );
+
+/** A failed load of the boarding passes does not mean that the guest still has to check in. */
+export const areBoardingPassesUnknown = (state: RootState) =>
+  !account(state)?.hasLoadedBoardingPass && !boardingPasses(state)?.length;
