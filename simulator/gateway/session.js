@@ -1,6 +1,7 @@
 /*
  * The stand-in for the payment gateway's session script. The app runs it as the body of a function and takes
- * `PaymentSession` from it. A real gateway would put frames of its own in place of the fields.
+ * `PaymentSession` from it. A real gateway would put frames of its own in place of the fields. Like a strict one, this
+ * refuses fields that are not read-only.
  */
 // biome-ignore lint/correctness/noUnusedVariables: the app appends the statement that returns it.
 const PaymentSession = (() => {
@@ -33,13 +34,14 @@ const PaymentSession = (() => {
 
   const takeOver = name => {
     const field = document.querySelector(options.fields.card[name]);
+    if (!field.hasAttribute('readonly')) throw new Error(`The field ${name} must be read-only`);
+    field.removeAttribute('readonly');
     fields[name] = field;
     field.value = '';
     field.onchange = () => changeHandlers[`card.${name}`]?.();
     if (field.tagName !== 'INPUT') return;
 
     let wasValid = false;
-    field.readOnly = false;
     field.inputMode = 'numeric';
     field.oninput = () => {
       field.value =

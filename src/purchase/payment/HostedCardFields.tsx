@@ -43,9 +43,13 @@ const HelpButton = styled('button')({
   color: theme.primary,
 });
 
-/** The controls have no name and no value: nothing in the app reads what the guest types into them. */
+/**
+ * The controls have no name and no value: nothing in the app reads what the guest types into them. All of them, the
+ * selects too, are read-only, because the gateway's script may refuse others.
+ */
 const controlProps = (field: CardField) => ({
   id: CARD_FIELD_IDS[field],
+  readOnly: true,
   autoComplete: FIELDS[field].autoComplete,
   'aria-describedby': FIELDS[field].errorId,
 });
@@ -99,10 +103,10 @@ export function HostedCardFields() {
       </div>
       <CardFieldsGrid>
         <Labeled field="cardNumber" className="cardNumber">
-          <input {...controlProps('cardNumber')} type="text" readOnly style={inputBoxStyle} />
+          <input {...controlProps('cardNumber')} type="text" style={inputBoxStyle} />
         </Labeled>
         <Labeled field="securityCode" className="cvv">
-          <input {...controlProps('securityCode')} type="password" readOnly style={inputBoxStyle} />
+          <input {...controlProps('securityCode')} type="password" style={inputBoxStyle} />
           <HelpButton type="button" aria-label={formatMessage(labels.cvvHelp)} onClick={toggleCVVModal}>
             <Icons.Faq />
           </HelpButton>

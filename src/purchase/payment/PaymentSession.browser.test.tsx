@@ -35,8 +35,8 @@ const settle = (change: () => unknown) => {
 const pass = (seconds: number) => settle(() => vi.advanceTimersByTime(seconds * 1000));
 const shows = (text: string) => page.getByText(text).elements().length > 0;
 
-const record = (sessionId: string) =>
-  saveGatewayInformation({ gatewayApiVersion: '72', gatewayMID: 'M', sessionId });
+const GATEWAY = { gatewayApiVersion: '72', gatewayMID: 'M' };
+const record = (sessionId: string) => saveGatewayInformation({ ...GATEWAY, sessionId });
 const sessions = () =>
   vi
     .mocked(startSession)
@@ -57,9 +57,10 @@ const PurchaseForm = () => (
   </PaymentSessionProvider>
 );
 
-/** Opens the form with an old record in the store, and answers its request for a new one. */
+/** Opens the form with an old record in the store, whose session has its other name, and answers the new request. */
 const open = (Form: typeof PurchaseForm | typeof CheckInForm, answer?: string) => {
-  const app = showInApp(<Form />, { past: [record('old'), startWaitingFor(renewGatewayInfo.type)] });
+  const old = saveGatewayInformation({ ...GATEWAY, masterCardSessionId: 'old' });
+  const app = showInApp(<Form />, { past: [old, startWaitingFor(renewGatewayInfo.type)] });
   expect(app.actions).toContainEqual(renewGatewayInfo());
   expect(sessions()).toEqual([]);
   if (answer) settle(() => app.dispatch(record(answer)));

@@ -13,8 +13,13 @@ import { applySessionUpdate, NO_SESSION } from './sessionState';
 const START_TIMEOUT_MS = TIME_CONSTANTS.THIRTY_SECONDS_MS;
 
 const gatewayAccess = (state: RootState): GatewayAccess => {
-  const { gatewayApiVersion, gatewayMID, sessionId } = appPurchasing(state)?.info ?? {};
-  return { gatewayApiVersion, gatewayMID, sessionId, token: userInfoToken(state) };
+  const { gatewayApiVersion, gatewayMID, sessionId, masterCardSessionId } = appPurchasing(state)?.info ?? {};
+  return {
+    gatewayApiVersion,
+    gatewayMID,
+    sessionId: sessionId || masterCardSessionId,
+    token: userInfoToken(state),
+  };
 };
 
 /** Requests a new gateway record. Returns nothing until the request ends, then the new record or the stored one. */

@@ -62,6 +62,8 @@ export interface GatewayInfo {
   gatewayApiVersion?: string;
   gatewayMID?: string;
   sessionId?: string;
+  /** Some servers give `sessionId` this name. */
+  masterCardSessionId?: string;
 }
 
 /** The app's working state: UI state, running requests, and layouts from the content server. */
