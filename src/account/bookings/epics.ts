@@ -105,8 +105,7 @@ export const getSurveyUrl = createRequestEpic({
     path`/guest/v1.0.0/survey/corvelId/${corvelId}/voyageId/${voyageId}/bookingNumber/${bookingId}`,
   apiOptions: asClient('mobile', JSON_CONTENT),
   options: { filter: (_action, state) => isOnCloud(state) },
+  emptyReply: {},
   successActionCreator: (reply: { url?: string } | null, _state, { bookingId }) =>
     getSurveyUrlSuccess(isWebAddress(reply?.url) ? reply?.url : undefined, bookingId),
-  failureActionCreator: ({ status }, _state, { bookingId }) =>
-    status === 404 && getSurveyUrlSuccess(null, bookingId),
 });

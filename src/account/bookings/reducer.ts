@@ -10,7 +10,6 @@ import {
   updateMissingBookingResults,
 } from '~/core/actions/bookings';
 import { loginSuccess, type UserRecord } from '~/core/actions/session';
-import type { RequestFailure } from '~/core/api/types';
 import { withoutKey } from '~/core/helpers/records';
 import { getShipName } from '~/data/ships';
 import type { AccountState } from '~/state/types/account';
@@ -31,21 +30,16 @@ export const cruiseBookings = createReducer<readonly CruiseBooking[]>([], builde
     .addCase(updateUserData, (_state, { user }) => bookingsOf(user)),
 );
 
-/** The boarding passes of the guests who have completed check-in. */
+/** The boarding passes of the guests who have completed check-in. Without a list there are none yet. */
 export const boardingPass = createReducer<AccountState['boardingPass']>([], builder =>
-  builder.addCase(getBoardingPassSuccess, (_state, { boardingPass: passes }) =>
-    (passes ?? []).filter(({ checkinComplete }) => checkinComplete),
+  builder.addCase(getBoardingPassSuccess, (state, { boardingPass: passes }) =>
+    passes ? passes.filter(({ checkinComplete }) => checkinComplete) : state,
   ),
 );
 
-/**
- * Whether the last load of the passes has succeeded, which distinguishes a booking without passes from a failed load.
- * A server may also answer 404 while there are none.
- */
+/** Whether the last load of the passes has succeeded, which distinguishes a booking without passes from a failed load. */
 export const hasLoadedBoardingPass = createReducer(false, builder =>
-  builder
-    .addCase(getBoardingPassSuccess, () => true)
-    .addCase(getBoardingPassFailure, (_state, { error }) => (error as RequestFailure).status === 404),
+  builder.addCase(getBoardingPassSuccess, () => true).addCase(getBoardingPassFailure, () => false),
 );
 
 export const bookingVoyage = createReducer<AccountState['bookingVoyage']>([], builder =>

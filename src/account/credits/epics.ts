@@ -15,6 +15,7 @@ export const fetchFCC = createRequestEpic({
     path`/guest/v1.0.0/fcc/companyCode/${FLEET_CODE}/corvelId/${corvelId(state) ?? ''}`,
   apiOptions: asClient('mobile'),
   options: { filter: (_action, state) => Boolean(corvelId(state)) },
+  emptyReply: {},
   successActionCreator: (reply: Partial<CruiseCredits>) => {
     const listOf = (kind: keyof CruiseCredits) =>
       recordsOf(recordOf(reply)[kind] ?? []).map(credit =>

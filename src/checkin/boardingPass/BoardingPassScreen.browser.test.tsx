@@ -23,7 +23,7 @@ test('the barcode holds the reservation id, and a pass with few fields still sho
 
 test.each([
   ['an empty answer', getBoardingPassSuccess([]), /require online check-in/],
-  ['a 404', getBoardingPassFailure({ message: '', status: 404 }), /require online check-in/],
+  ['an answer without passes', getBoardingPassSuccess(), /require online check-in/],
   ['a failure', getBoardingPassFailure({ message: 'Failed to fetch' }), /unable to load/],
 ])('after %s it says why there is no pass', async (_outcome, outcome, words) => {
   showInApp(<BoardingPassScreen />, { past: [...atHome, outcome] });

@@ -34,7 +34,7 @@ const readPass = (pass: BoardingPass): BoardingPass =>
     }),
   );
 
-/** A reply that is not a list counts as a failure, so the stored passes stay. */
+/** While there are no passes yet, and after a failure, the stored ones stay. */
 export const getBoardingPass = createRequestEpic({
   name: 'getBoardingPass',
   triggeringActions: [getBoardingPassAction],
@@ -42,7 +42,9 @@ export const getBoardingPass = createRequestEpic({
     CHECKIN_SERVICE +
     path`/boardingPass/companyCode/${FLEET_CODE}/booking/${normalize(bookingID ?? '')}/country/${normalize(countryCode || 'US')}`,
   apiOptions: asClient('mobile'),
-  successActionCreator: (passes: readonly BoardingPass[]) => {
+  emptyReply: null,
+  successActionCreator: (passes: readonly BoardingPass[] | null) => {
+    if (!passes) return getBoardingPassSuccess();
     const timeUpdated = Date.now();
     return getBoardingPassSuccess(recordsOf(passes).map(pass => ({ ...readPass(pass), timeUpdated })));
   },

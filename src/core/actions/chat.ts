@@ -98,7 +98,7 @@ export const startGetContacts = defineAction(ACTION_TYPES.START_GET_CONTACTS);
 export const getContactsSuccess = defineAction(ACTION_TYPES.GET_CONTACTS_SUCCESS, withContacts);
 export const getContactsFailure = defineAction(
   ACTION_TYPES.GET_CONTACTS_FAILURE,
-  (error: RequestFailure, isAfterRegistration = false) => ({ error, isAfterRegistration }),
+  (error: RequestFailure) => ({ error }),
 );
 
 export const startAddContact = defineAction(
@@ -143,10 +143,7 @@ export const searchUsersSuccess = defineAction(
   ACTION_TYPES.SEARCH_USERS_SUCCESS,
   (users: readonly ChatContact[]) => ({ users }),
 );
-export const searchUsersFailure = defineAction(
-  ACTION_TYPES.SEARCH_USERS_FAILURE,
-  (error: RequestFailure) => ({ error }),
-);
+export const searchUsersFailure = defineAction(ACTION_TYPES.SEARCH_USERS_FAILURE, withError);
 export const clearChatSearch = defineAction(ACTION_TYPES.CLEAR_CHAT_SEARCH);
 export const turnOffSearchMode = defineAction(ACTION_TYPES.TURN_OFF_SEARCH_MODE);
 

@@ -1,5 +1,6 @@
 import { ENABLE_TEST_HOOKS, settings } from '~/settings';
 import { TIME_CONSTANTS } from '../constants/time';
+import { NO_CONTENT } from '../helpers/records';
 import { logNetwork } from '../log';
 import type { NetworkOptions } from './networkOptions';
 import type { RequestFailure, RequestOptions } from './types';
@@ -92,7 +93,7 @@ export class Transport extends EventTarget {
 
   async __fetchJson<Reply>(address: string, options?: RequestOptions): Promise<Reply> {
     const response = await this.__fetch(address, options);
-    if (response.status === 204) return 204 as Reply;
+    if (response.status === NO_CONTENT) return NO_CONTENT as Reply;
     if (response.ok) return response.json();
 
     const text = await response.text();

@@ -68,6 +68,8 @@ export interface RequestConfig<Action, Reply> {
     dependencies: EpicDependencies,
     startedAt: number,
   ) => ActionList;
+  /** For a guest who has none of what is asked for, a server may answer 204 or 404. This reply stands for both. */
+  emptyReply?: NoInfer<Reply>;
   /** The factory emits these actions after its own error report. */
   failureActionCreator?: FromOutcome<RequestFailure, Action>;
   /** Runs for each action that a success or a failure emits. */
@@ -114,5 +116,7 @@ export interface WriteEpicConfig<Creator extends ActionMatcher, Reply> extends E
   type: RequestType;
   /** A guest must always learn that a write failed. `isOutcomeUnknown` tells whether the server may have acted. */
   failureActionCreator: FromOutcome<RequestFailure, ActionOf<Creator>>;
+  /** A write that is answered 404 has failed. */
+  emptyReply?: never;
   options?: TriggerOptions<ActionOf<Creator>>;
 }

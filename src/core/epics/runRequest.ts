@@ -16,10 +16,13 @@ import type { RootState } from '~/state/types/root';
 import { epicError } from '../actions/errors';
 import type { RequestFailure } from '../api/types';
 import { TIME_CONSTANTS } from '../constants/time';
+import { NO_CONTENT } from '../helpers/records';
 import { logTelemetry } from '../log';
 import { flattenActions } from './actionList';
 import type { RequestConfig } from './requestEpicConfig';
 import type { AppAction, EpicDependencies } from './types';
+
+const NOT_FOUND = 404;
 
 export interface RequestContext {
   state$: StateObservable<RootState>;
@@ -39,7 +42,7 @@ export const runRequest = <Action extends AppAction, Reply>(
   action: Action,
   { state$, dependencies, apiPath, waitingOn, cancelled$, onSuccess, onFailure }: RequestContext,
 ): Observable<AppAction> => {
-  const { name, type = 'getJson', apiOptions } = config;
+  const { name, type = 'getJson', apiOptions, emptyReply } = config;
   const controller = new AbortController();
   const startedAt = Date.now();
   const options =
@@ -68,12 +71,23 @@ export const runRequest = <Action extends AppAction, Reply>(
 
   const startActions = flattenActions(config.onStartActionCreator?.(action, state$.value, dependencies));
   const endActions = flattenActions(config.onCompleteActionCreator?.(action, state$.value, dependencies));
-  const reply$ = dependencies[type]<Reply>(apiPath, { ...options, timeout: timeoutMs, controller });
+  const reply$ = dependencies[type]<Reply>(apiPath, { ...options, timeout: timeoutMs, controller }).pipe(
+    timeout({ first: timeoutMs }),
+  );
+  const replyOrEmpty$ =
+    emptyReply === undefined
+      ? reply$
+      : reply$.pipe(
+          map(reply => (reply === NO_CONTENT ? emptyReply : reply)),
+          catchError(error => {
+            if (error.status !== NOT_FOUND) throw error;
+            return of(emptyReply);
+          }),
+        );
 
   return concat(
     startActions,
-    reply$.pipe(
-      timeout({ first: timeoutMs }),
+    replyOrEmpty$.pipe(
       map(succeed),
       catchError(error => {
         onFailure();

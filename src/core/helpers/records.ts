@@ -1,3 +1,6 @@
+/** What the API client returns for a reply without a body. */
+export const NO_CONTENT = 204;
+
 /** A copy of the record without that key. */
 export const withoutKey = <Value>(
   record: Readonly<Record<string, Value>>,
@@ -21,8 +24,14 @@ export const recordOf = <Reply extends object>(reply: Reply): Reply => {
   return reply;
 };
 
-/** Returns the records of a server's array and drops other entries. It throws if the reply is not an array. */
-export const recordsOf = <Item extends object>(reply: readonly Item[]): readonly Item[] => {
+/**
+ * Returns the records of a server's array and drops other entries. A reply without a body is an empty array. It throws
+ * for anything else.
+ */
+export const recordsOf = <Item extends object>(
+  reply: readonly Item[] | typeof NO_CONTENT,
+): readonly Item[] => {
+  if (reply === NO_CONTENT) return [];
   if (!Array.isArray(reply)) throw new TypeError('The server has sent no list');
   return reply.filter((item): boolean => isRecord(item));
 };

@@ -17,7 +17,7 @@ import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { reportFailure, reportUnknownOutcome } from '~/core/epics/reportFailure';
 import type { AppEpic } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
-import { recordOf } from '~/core/helpers/records';
+import { NO_CONTENT, recordOf } from '~/core/helpers/records';
 import type { ReservationError } from '~/core/helpers/reservationErrors';
 import { messages } from '~/messages/messages';
 import { principalOf, userInfoXDiningId } from '~/state/account/account';
@@ -83,9 +83,6 @@ const xDiningReservationBody = (action: Reservation, state: RootState) => ({
   bookingType: 'RESERVATION',
   wheelchairs: action.wheelchairs,
 });
-
-/** What the API client returns for an answer without a body. */
-const NO_CONTENT = 204;
 
 const makeXDiningReservation = createWriteEpic({
   name: 'makeXDiningReservation',

@@ -31,8 +31,7 @@ const contactsRequest = {
   name: 'getContacts',
   apiPath: (_action: AppAction, state: RootState) => `${chatUserPath(state)}/contacts`,
   successActionCreator: (reply: Contacts) => actions.getContactsSuccess(readContacts(reply)),
-  failureActionCreator: (error: RequestFailure, _state: RootState, action: AppAction) =>
-    actions.getContactsFailure(error, actions.chatRegisterSuccess.match(action)),
+  failureActionCreator: (error: RequestFailure) => actions.getContactsFailure(error),
   waitingIdentifier: WAITING_KEYS.GET_CONTACTS,
 };
 
@@ -51,14 +50,16 @@ const getContactsEpic = createRequestEpic({
   options: { filter: canLoadLists },
 });
 
+/** These changes need a registered guest, so here a 404 means that the guest has no contacts. */
 const reloadContactsEpic = createRequestEpic({
   ...contactsRequest,
+  emptyReply: [],
   triggeringActions: LIST_CHANGES,
   cancellingActions: LIST_REPLIES,
   options: { filter: canLoadLists, throttle: { time: 0 } },
 });
 
-/** The chat server answers 404 for a guest whom it does not know yet. A 404 after the registration is final. */
+/** The chat server answers 404 for a guest whom it does not know yet. */
 const registerChatUserOnContactFailureEpic = createWriteEpic({
   name: 'registerChatUserOnContactFailureEpic',
   triggeringActions: [actions.getContactsFailure],
@@ -66,8 +67,7 @@ const registerChatUserOnContactFailureEpic = createWriteEpic({
   apiPath: `${CHAT_PATH}/register`,
   apiOptions: (_action, state) => jsonBody('mobile', { fidelioId: principalOf(state) }),
   options: {
-    filter: ({ error, isAfterRegistration }, state) =>
-      error.status === 404 && !isAfterRegistration && !isCrew(state) && Boolean(userInfoPrincipal(state)),
+    filter: ({ error }, state) => error.status === 404 && !isCrew(state) && Boolean(userInfoPrincipal(state)),
   },
   successActionCreator: () => actions.chatRegisterSuccess(),
   // The contacts stay unloaded, which the screens show as a failure.
@@ -92,6 +92,7 @@ const searchChatUsersEpic = createRequestEpic({
   cancellingActions: [locationChanged, actions.clearChatSearch, actions.toggleChatMode],
   apiPath: ({ payload }) => `${CHAT_PATH}/users?match=${encodeURIComponent(payload)}`,
   options: { throttle: { time: 0 } },
+  emptyReply: [],
   successActionCreator: (reply: Contacts) => actions.searchUsersSuccess(readContacts(reply)),
   failureActionCreator: error => actions.searchUsersFailure(error),
   waitingIdentifier: WAITING_KEYS.SEARCH_CHAT_USERS,

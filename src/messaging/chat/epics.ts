@@ -9,7 +9,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
-import type { AppAction, AppEpic } from '~/core/epics/types';
+import type { AppEpic } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { principalOf } from '~/state/account/account';
@@ -17,7 +17,7 @@ import type { ChatConversations } from '~/state/types/chat';
 import { withAnnouncedCounts } from './announcedCounts';
 import { contactEpics } from './contactEpics';
 import { messageEpics } from './messageEpics';
-import { readConversation, readConversations, readLeftConversationId } from './replies';
+import { checkConversationIsLeft, readConversation, readConversations } from './replies';
 import { CHAT_PATH, canLoadLists, conversationsPath } from './requests';
 import { chatWebsocketEpic } from './socketEpic';
 
@@ -62,8 +62,10 @@ const leaveConversationEpic = createWriteEpic({
   type: 'putJson',
   apiPath: ({ id }, state) =>
     CHAT_PATH + path`/conversationId/${id}/recipientId/${principalOf(state)}/remove`,
-  successActionCreator: (reply: ChatConversations) =>
-    actions.leaveConversationSuccess(readLeftConversationId(reply)),
+  successActionCreator: (reply: Partial<ChatConversations> | null, _state, { id }) => {
+    checkConversationIsLeft(reply);
+    return actions.leaveConversationSuccess(id);
+  },
   failureActionCreator: error => actions.leaveConversationFailure(error),
   waitingIdentifier: WAITING_KEYS.LEAVE_CONVERSATION,
 });
@@ -77,12 +79,9 @@ const ERROR_TOASTS: Readonly<Record<string, Message>> = {
   [actions.searchUsersFailure.type]: messages.searchUsersError,
 };
 
-const foundNobody = (action: AppAction) =>
-  actions.searchUsersFailure.match(action) && action.error.status === 404;
-
 const chatErrorEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => action.type in ERROR_TOASTS && !foundNobody(action)),
+    filter(action => action.type in ERROR_TOASTS),
     map(({ type }) => openErrorToast(ERROR_TOASTS[type])),
   );
 

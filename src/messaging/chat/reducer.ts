@@ -22,9 +22,8 @@ const chatMode = createReducer<ChatState['chatMode']>(CHAT_MODES.SELECT, builder
     .addCase(actions.toggleChatMode, mode =>
       mode === CHAT_MODES.SELECT ? CHAT_MODES.EDIT : CHAT_MODES.SELECT,
     )
-    .addCase(actions.searchUsersSuccess, () => CHAT_MODES.SEARCH)
-    .addCase(actions.searchUsersFailure, (mode, { error }) =>
-      error.status === 404 ? CHAT_MODES.SEARCH_FAILURE : mode,
+    .addCase(actions.searchUsersSuccess, (_mode, { users }) =>
+      users.length > 0 ? CHAT_MODES.SEARCH : CHAT_MODES.SEARCH_FAILURE,
     )
     .addCase(actions.blockContactFailure, () => CHAT_MODES.BLOCK_CONTACT_FAILURE)
     .addMatcher(endsMode, () => CHAT_MODES.SELECT),

@@ -1,5 +1,5 @@
 /** Checks what the chat server sends. A reply in a wrong shape throws; a broken item is left out. */
-import { isRecord, recordsOf } from '~/core/helpers/records';
+import { isRecord, NO_CONTENT, recordsOf } from '~/core/helpers/records';
 import type { ChatContact, ChatConversations, ChatMessage, ChatUser, Conversation } from '~/state/types/chat';
 
 const isText = (value: unknown): value is string => typeof value === 'string';
@@ -21,8 +21,9 @@ export const readMessage = (reply: unknown): ChatMessage => {
   return reply;
 };
 
-export const readMessages = (reply: { messages: readonly ChatMessage[] }) =>
-  recordsOf(reply.messages).filter(isMessage);
+/** A page without messages may come as null, or without a body. */
+export const readMessages = (reply: { messages: readonly ChatMessage[] | null } | typeof NO_CONTENT) =>
+  recordsOf(reply === NO_CONTENT || reply.messages === null ? [] : reply.messages).filter(isMessage);
 
 export const readConversation = (reply: unknown): Conversation => {
   if (!isConversation(reply)) throw new TypeError('The server has sent no conversation');
@@ -48,15 +49,16 @@ const readUsers = (users: unknown): Readonly<Record<string, ChatUser>> =>
     ),
   );
 
-export const readConversations = (reply: ChatConversations): ChatConversations => ({
-  convoList: recordsOf(reply.convoList).filter(isConversation).map(readConversation),
+/** A guest without conversations may get no list, or a reply without a body. */
+export const readConversations = (reply: Partial<ChatConversations>): ChatConversations => ({
+  convoList: recordsOf(reply.convoList ?? [])
+    .filter(isConversation)
+    .map(readConversation),
   unreadCountMap: readUnreadCounts(reply.unreadCountMap),
   userMap: readUsers(reply.userMap),
 });
 
-/** The id of the conversation that the guest has left. */
-export const readLeftConversationId = (reply: Pick<ChatConversations, 'convoList'>): string => {
-  const id = recordsOf(reply.convoList)[0]?.id;
-  if (!isText(id)) throw new TypeError('The server has named no conversation');
-  return id;
+/** The server may list the conversation that the guest has left. An empty list means that it has removed none. */
+export const checkConversationIsLeft = (reply: Partial<ChatConversations> | null) => {
+  if (reply?.convoList?.length === 0) throw new TypeError('The server has removed no conversation');
 };

@@ -30,6 +30,7 @@ const getCartEpic = createRequestEpic({
     delayWhen: (_action, state) => Boolean(userInfoToken(state)),
     throttle: NO_THROTTLE,
   },
+  emptyReply: {},
   successActionCreator: (reply: PricedCart) => cartActions.getCartSuccess(checkCart(reply)),
   waitingIdentifier: cartActions.getCart.type,
 });

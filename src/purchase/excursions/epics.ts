@@ -90,9 +90,8 @@ const getPreCruiseShorexByDateEpic = createRequestEpic({
   options: {
     filter: ({ payload }, state) => Boolean(payload.date) && userIsPreCruise(state),
   },
-  // The server answers a day without tours with 404.
-  failureActionCreator: ({ status }, _state, { payload: { date } }) =>
-    status === 404 ? refreshShorexByDateSuccess({ date, shorex: [] }) : refreshShorexFailureAction(),
+  emptyReply: [],
+  failureActionCreator: () => refreshShorexFailureAction(),
 });
 
 const getShorexByDateRangeEpic = createRequestEpic({

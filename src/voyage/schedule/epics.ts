@@ -40,7 +40,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
-import { isRecord, recordsOf } from '~/core/helpers/records';
+import { recordOf, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
@@ -130,10 +130,8 @@ const getPickedGuestSchedule = createRequestEpic({
 const purchases = {
   apiPath: (_action: AppAction, state: RootState) =>
     path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/purchases/bookingNumber/${nextUpcomingBooking(state)?.bookingNumber ?? ''}`,
-  successActionCreator: storeWith((reply: unknown) => {
-    if (!isRecord(reply)) throw new TypeError('The server has sent no purchases');
-    return populatePreCruiseSchedule(reply);
-  }),
+  emptyReply: { userSchedule: [] },
+  successActionCreator: storeWith((reply: object) => populatePreCruiseSchedule(recordOf(reply))),
   failureActionCreator: scheduleRefreshFailure,
   outdatedBy: SCHEDULE_OUTDATED_BY,
 };

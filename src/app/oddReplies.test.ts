@@ -1,0 +1,142 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { describe, expect, test } from 'vitest';
+import { annSignedIn, bookingOf } from '~/account/testing/guest';
+import { fetchFcc } from '~/core/actions/account';
+import { updateNetworkState } from '~/core/actions/app';
+import { getBoardingPassAction, getBoardingPassSuccess } from '~/core/actions/bookings';
+import { cartActions } from '~/core/actions/cart';
+import * as chat from '~/core/actions/chat';
+import { fetchPurchasesAction } from '~/core/actions/purchase';
+import { populatePreCruiseSchedule } from '~/core/actions/schedule';
+import { loginSuccess } from '~/core/actions/session';
+
+import { boardingPasses } from '~/state/account/account';
+import { areCreditsLoaded } from '~/state/account/credits';
+import { areBoardingPassesUnknown } from '~/state/account/wallet';
+import { chatMode, contacts } from '~/state/messaging/chat';
+import { convoListWithName } from '~/state/messaging/conversations';
+import type { RootState } from '~/state/types/root';
+import { userScheduleInput } from '~/state/voyage/schedule';
+import { isScheduleMissing } from '~/voyage/itinerary/useVoyageDayLoad';
+import { dayRecord } from '~/voyage/testing/voyageDay';
+import { startStore } from './testing/startStore';
+
+const notFound = { message: 'Not Found', status: 404 };
+const atHome = annSignedIn({ bookings: [bookingOf('QX1', '20240520', '20240527')] });
+
+interface Read {
+  past?: readonly UnknownAction[];
+  ask: UnknownAction;
+  path: string;
+  shown(state: RootState): unknown;
+}
+
+const READS: Readonly<Record<string, Read>> = {
+  purchases: {
+    past: [populatePreCruiseSchedule({ userSchedule: [dayRecord({ SPA: [{ id: 'S1' }] })] })],
+    ask: fetchPurchasesAction(),
+    path: '/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/QX1',
+    shown: state => [isScheduleMissing(state), userScheduleInput(state)?.SPA],
+  },
+  cart: {
+    past: [cartActions.getCartSuccess({ guestSpaItems: [{ cartItemId: 'spa' }], nonGlacenTotal: 90 })],
+    ask: cartActions.getCart(),
+    path: '/shopping/v1.0.0/companyCode/QEL/cart/bookingNumber/QX1',
+    shown: state => [!state.cruise.cart.isCurrent, state.cruise.cart.details.guestSpaItems],
+  },
+  credits: {
+    ask: fetchFcc(),
+    path: '/guest/v1.0.0/fcc/companyCode/QEL/corvelId/55',
+    shown: state => [!areCreditsLoaded(state), state.account.futureCruiseCreditDeposit.onboardCredits],
+  },
+};
+
+describe.each(Object.entries(READS))('a guest without %s', (_what, { past = [], ask, path, shown }) => {
+  test.each([204, 404])('is told so after a %i', status => {
+    const { dispatch, request, read } = startStore({ past: [...atHome, ...past] });
+    dispatch(ask);
+    if (status === 204) request(path).reply(204);
+    else request(path).fail(notFound);
+    expect(read(shown)).toEqual([false, []]);
+  });
+});
+
+test.each([204, 404])('after a %i there are no boarding passes yet, and the stored ones stay', status => {
+  const passes = [{ checkinComplete: true, firstName: 'ANN' }];
+  for (const stored of [[], passes]) {
+    const { dispatch, request, read } = startStore({ past: [...atHome, getBoardingPassSuccess(stored)] });
+    dispatch(getBoardingPassAction('QX1'));
+    const sent = request('/checkin/v1.0.0/boardingPass/companyCode/QEL/booking/QX1/country/US');
+    if (status === 204) sent.reply(204);
+    else sent.fail(notFound);
+    expect([read(areBoardingPassesUnknown), read(boardingPasses)]).toEqual([false, stored]);
+  }
+});
+
+describe('the chat', () => {
+  const CHAT = '/chat/v1.0.0';
+  const aboard = [updateNetworkState('SHIP'), loginSuccess({ token: 't', principal: 'me' })];
+  const ben = { fidelioId: 'ben', name: 'Ben | Ray' };
+  const withBen = {
+    convoList: [{ id: 'c1', participants: ['me', 'ben'] }],
+    unreadCountMap: {},
+    userMap: { ben: { name: 'Ben | Ray', handle: null } },
+  };
+  const start = () =>
+    startStore({
+      past: [...aboard, chat.getContactsSuccess([ben]), chat.getAllConversationsSuccess(withBen as never)],
+    });
+
+  test('registers a guest at the first 404; the next one means that there are no contacts', () => {
+    const { dispatch, request, read } = startStore({ past: aboard });
+    dispatch(chat.startGetContacts());
+    request(`${CHAT}/fidelioId/me/contacts`).fail(notFound);
+    expect(read(contacts)).toBeNull();
+    request(`${CHAT}/register`).reply({});
+    request(`${CHAT}/fidelioId/me/contacts`).fail(notFound);
+    expect(read(contacts)).toEqual([]);
+  });
+
+  test.each([[{}], [{ convoList: null }], [204]])('takes the list %j for an empty one', reply => {
+    const { dispatch, request, read } = start();
+    dispatch(chat.startGetAllConversations());
+    request(`${CHAT}/fidelioId/me/conversations`).reply(reply);
+    expect(read(convoListWithName)).toEqual([]);
+    expect(read(state => state.chat.failed.conversations)).toBe(false);
+  });
+
+  test.each([
+    [{ messages: null }, false],
+    [204, false],
+    [{}, true],
+  ])('with the messages %j, a conversation has failed: %s', (reply, hasFailed) => {
+    const { dispatch, request, read } = start();
+    dispatch(chat.setActiveConversation('c1'));
+    dispatch(chat.startGetAllMessagesInCurrentConversation());
+    request(`${CHAT}/fidelioId/me/conversations`).reply(withBen);
+    request(`${CHAT}/messagesIn/conversationId/c1/recipientId/me`).reply(reply);
+    expect(read(state => state.chat.failed.paging)).toBe(hasFailed);
+  });
+
+  test.each([
+    [{}, false],
+    [{ convoList: null }, false],
+    [204, false],
+    [{ convoList: [] }, true],
+  ])('answered with %j, a deletion has failed: %s', (reply, hasFailed) => {
+    const { dispatch, request, read } = start();
+    dispatch(chat.startLeaveConversation('c1'));
+    request(`${CHAT}/conversationId/c1/recipientId/me/remove`).reply(reply);
+    expect(read(state => state.chat.failed.leave)).toBe(hasFailed);
+    expect(read(convoListWithName)).toHaveLength(hasFailed ? 1 : 0);
+  });
+
+  test.each([204, 404])('a search answered with %i has found nobody', status => {
+    const { dispatch, request, read, actions } = start();
+    dispatch(chat.startSearchChatUsers('zoe'));
+    if (status === 204) request(`${CHAT}/users?match=zoe`).reply(204);
+    else request(`${CHAT}/users?match=zoe`).fail(notFound);
+    expect(read(chatMode)).toBe('search_failure');
+    expect(actions.some(chat.searchUsersFailure.match)).toBe(false);
+  });
+});
