@@ -4,7 +4,7 @@ import type { Message } from '~/messages/types';
 import { checkInLine } from './boardingPass/passTimes';
 import { findGuestTravelDocument, offeredTravelDocuments } from './documents/kinds';
 import { validateTravelDocument } from './documents/validation';
-import { validateEmergencyContact } from './emergencyContact/values';
+import { toEmergencyContactValues, validateEmergencyContact } from './emergencyContact/values';
 import { toFlightValues, validateFlightDetails } from './flights/values';
 import {
   toGuestChanges,
@@ -20,6 +20,7 @@ test.each([
   ['O', 'US', 16, 'N', 'PCDENSF'],
   ['L', 'US', undefined, 'N', 'PCDENSFB'],
   ['L', 'CA', '16', 'N', 'PDNSF'],
+  ['L', 'ca', 15, 'N', 'PB'],
   ['L', 'MX', 9, 'y', 'PU'],
   ['X', 'US', 40, 'N', 'P'],
 ])(
@@ -140,6 +141,7 @@ test.each([
 });
 
 test('an emergency contact needs a name and a number, but no e-mail address', () => {
+  expect(toEmergencyContactValues({ lastName: 'Zoe' }).countryCode).toBe('us');
   expect(
     validateEmergencyContact({ lastName: "Zoë O'Hara", number: '+2075550100', countryCode: 'us' }),
   ).toEqual({});

@@ -1,3 +1,4 @@
+import { getCountryName } from '~/core/helpers/countries';
 import { formatDate } from '~/core/helpers/dates';
 import { formatFullName, titleCase } from '~/core/helpers/text';
 import { lookupTable } from '~/data/lookupTable';
@@ -29,7 +30,12 @@ interface DocumentOnFileCardProps {
 }
 
 export const DocumentOnFileCard = ({ guest, dateFormat, onEdit }: DocumentOnFileCardProps) => {
-  const { documentType = '', issueCountryName, expirationDate } = documentOnFile(guest) ?? {};
+  const {
+    documentType = '',
+    issueCountryCode,
+    issueCountryName,
+    expirationDate,
+  } = documentOnFile(guest) ?? {};
   return (
     <div>
       <Body2 align="center" margin="0 0 1.25rem">
@@ -43,7 +49,7 @@ export const DocumentOnFileCard = ({ guest, dateFormat, onEdit }: DocumentOnFile
           {titleCase(DOCUMENT_NAMES[documentType.toUpperCase()] ?? '')}
         </Detail>
         <Detail label={messages.issueCountryCode} align="right">
-          {titleCase(issueCountryName ?? '')}
+          {titleCase(getCountryName(issueCountryCode) ?? issueCountryName ?? '')}
         </Detail>
         <Detail label={messages.expirationDate}>{formatDate(expirationDate, dateFormat)}</Detail>
         <Detail label={messages.documentStatus} align="right">

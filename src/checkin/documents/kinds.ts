@@ -115,7 +115,7 @@ const OWN_DOCUMENT_AGE = 16;
 const DEFAULT_AGE = 18;
 
 const nationalDocuments = (guest: CheckInGuest | undefined, initiative: string): readonly DocumentCode[] => {
-  const nationality = guest?.nationality?.code;
+  const nationality = guest?.nationality?.code?.toUpperCase();
   if (!Object.hasOwn(TRAVEL_INITIATIVE_TYPES, initiative)) return [];
   if (nationality !== COUNTRY_CODE_CA && nationality !== COUNTRY_CODE_US) return [];
   if (Number(guest?.age ?? DEFAULT_AGE) < OWN_DOCUMENT_AGE) return ['B'];

@@ -14,12 +14,12 @@ export interface EmergencyContactValues {
 
 export const toEmergencyContactValues = (contact?: EmergencyContact): EmergencyContactValues => ({
   lastName: contact?.lastName,
-  countryCode: contact ? contact.address?.countryCode?.toLowerCase() : 'us',
+  countryCode: contact?.address?.countryCode?.toLowerCase() || 'us',
   number: contact?.contactPhones?.[0]?.number,
   email: contact?.email,
 });
 
-/** The form asks for the country, but it is not sent. */
+/** The form asks for the country, but it is not sent. So a saved contact may come back without one. */
 export const toEmergencyContact = (
   { lastName, number, email }: EmergencyContactValues,
   sequenceNumber?: number,

@@ -7,12 +7,18 @@ test('knows the home address of the guest whose check-in is open', () => {
     { addressType: 'W', city: 'Oslo' },
     { addressType: 'H', city: 'Bergen' },
   ];
-  const checkinGuests = [{ seqNumber: '1' }, { seqNumber: '2', addresses: [work, home] }];
+  const saved = { city: 'Bodø' };
+  const checkinGuests = [
+    { seqNumber: '1' },
+    { seqNumber: '2', addresses: [work, home] },
+    { seqNumber: '3', addresses: [saved] },
+  ];
   const stateOf = (selectedGuest: number) =>
     stateWith({ account: { olci: { checkin: { checkinGuests } } }, app: { olci: { selectedGuest } } });
   expect(olciCheckinGuestsHomeAddress(stateOf(0))).toBeUndefined();
   expect(olciCheckinGuestsHomeAddress(stateOf(1))).toEqual(home);
-  expect(olciCheckinGuests(stateOf(0)).map(({ seqNumber }) => seqNumber)).toEqual([1, 2]);
+  expect(olciCheckinGuestsHomeAddress(stateOf(2))).toEqual(saved);
+  expect(olciCheckinGuests(stateOf(0)).map(({ seqNumber }) => seqNumber)).toEqual([1, 2, 3]);
 });
 
 test.each([

@@ -31,8 +31,8 @@ export const olciCheckinGuests = createSelector(
     guests?.map(guest => ({ ...guest, seqNumber: Number(guest.seqNumber) })) ?? NO_ITEMS,
 );
 
-/** The home address of the guest whose check-in is open. */
-export const olciCheckinGuestsHomeAddress = (state: RootState) =>
-  olciCheckinGuests(state)[appOlciSelectedGuest(state) ?? 0]?.addresses?.find(
-    ({ addressType }) => addressType === 'H',
-  );
+/** The home address of the guest whose check-in is open. An address that the guest has saved there has no type. */
+export const olciCheckinGuestsHomeAddress = (state: RootState) => {
+  const addresses = olciCheckinGuests(state)[appOlciSelectedGuest(state) ?? 0]?.addresses;
+  return addresses?.find(({ addressType }) => addressType === 'H') ?? addresses?.[0];
+};
