@@ -81,7 +81,7 @@ test.describe('in Los Angeles', () => {
       { firstName: 'GIL', nameCity: 'Victoria', creditCardLastFour: '1111' },
     ]);
     expect(checkinGuests[1]).toMatchObject({
-      addresses: [{ countryCode: 'CA', phones: [{ number: '12505550188' }, { number: '1' }] }],
+      addresses: [{ countryCode: 'ca', phones: [{ number: '12505550188' }, { number: '1' }] }],
       immigrationDocInfos: [{ documentNumber: 'AB123456', expirationDate: '2099-05-01T00:00:00.000Z' }],
       guestFlightDetails: [
         { flightSegmentDetail: { ...checkinGuests[0]?.guestFlightDetails?.[0]?.flightSegmentDetail } },

@@ -135,7 +135,7 @@ test('Faye checks Gil in by keyboard', async ({ app, page, simulator }) => {
   const checkin = simulator.world.checkins.get('QX5440');
   expect(checkin?.checkinPayers).toMatchObject([{ firstName: 'GIL', creditCardLastFour: '1111' }]);
   expect(checkin?.checkinGuests[1]).toMatchObject({
-    addresses: [{ countryCode: 'CA', city: 'Victoria' }],
+    addresses: [{ countryCode: 'ca', city: 'Victoria' }],
     immigrationDocInfos: [{ documentNumber: 'AB123456', expirationDate: '2099-05-01T00:00:00.000Z' }],
   });
 });

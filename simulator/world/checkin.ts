@@ -42,9 +42,15 @@ const getCountryName = (code = '') => countries[code.toUpperCase() as TCountryCo
 
 const country = (code?: string) => ({ code: code?.toUpperCase(), name: getCountryName(code) });
 
-/** Fills in what the server derives from a guest's entries. */
-export const completeGuest = (guest: CheckInGuest): CheckInGuest => ({
+/** The only thing that the server derives from what a guest has saved. */
+export const withTransportations = (guest: CheckInGuest): CheckInGuest => ({
   ...guest,
+  transportations: guest.guestFlightDetails?.map(({ directionCode }) => ({ type: 'AIR', directionCode })),
+});
+
+/** A guest's entries as the reservation system first hands them over. */
+const createGuest = (guest: CheckInGuest): CheckInGuest => ({
+  ...withTransportations(guest),
   seqNumber: String(guest.seqNumber),
   nationality: country(guest.nationality?.code),
   countryOfResidence: country(guest.countryOfResidence?.code),
@@ -59,7 +65,6 @@ export const completeGuest = (guest: CheckInGuest): CheckInGuest => ({
     issueCountryName: getCountryName(document.issueCountryCode),
     birthCountryCode: document.birthCountryCode?.toUpperCase(),
   })),
-  transportations: guest.guestFlightDetails?.map(({ directionCode }) => ({ type: 'AIR', directionCode })),
 });
 
 const DETAILS: CheckInGuest = {
@@ -130,7 +135,7 @@ const createCheckin = (booking: Booking): Checkin => {
       nationality: { code: NATIONALITIES[member.firstName] ?? member.countryCode },
       countryOfResidence: { code: member.countryCode },
     }))
-    .map(guest => completeGuest({ ...guest, ...entries(guest) }));
+    .map(guest => createGuest({ ...guest, ...entries(guest) }));
   const checkinPassengers = checkinGuests.map(({ seqNumber }, index) => ({
     bookingNumber,
     paxSequence: String(seqNumber),

@@ -1,8 +1,6 @@
 import type { DateTime } from 'luxon';
 import { isoDate } from './clock';
 
-export const NO_CREDITS = { futureCruiseCredits: [], futureCruiseDeposits: [], onboardCredits: [] };
-
 const ACTIVE = { status: 'O', statusDescription: 'Active' };
 
 /** Credits of all three kinds in two currencies, and one that is used up. */

@@ -115,10 +115,11 @@ export const chat = createFamily()
       const { handle, name, blocked } = asContact(findUser(state, other), contacts.get(other));
       return [other, { handle, name, blocked, contactStatus: contacts.has(other) ? 'APPROVED' : 'PENDING' }];
     };
+    const convoList = threads
+      .map(thread => asConversation(thread, id))
+      .sort((one, other) => (other.lastMessage?.sentAt ?? 0) - (one.lastMessage?.sentAt ?? 0));
     return c.json({
-      convoList: threads
-        .map(thread => asConversation(thread, id))
-        .sort((one, other) => (other.lastMessage?.sentAt ?? 0) - (one.lastMessage?.sentAt ?? 0)),
+      convoList: convoList.length > 0 ? convoList : undefined,
       unreadCountMap: unreadCounts(state, id),
       userMap: Object.fromEntries(partners.map(userEntry)),
     });

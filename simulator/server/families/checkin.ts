@@ -7,10 +7,10 @@ import {
   type Checkin,
   checkinData,
   checkinOf,
-  completeGuest,
   hasPayment,
   isCheckedIn,
   passengerGuestId,
+  withTransportations,
 } from '../../world/checkin';
 import { isoDate } from '../../world/clock';
 import { lastDay } from '../../world/voyages';
@@ -101,22 +101,15 @@ export const checkin = createFamily()
     if (sent.synchronizationID !== checkin.synchronizationID) {
       throw new Refusal(400, 'PORTA-9998', 'Exception occurred trying to update check-in data');
     }
+    // What was sent comes back to the letter, and what was not sent stays.
     checkin.checkinGuests = checkin.checkinGuests.map(stored => {
-      const guest =
-        sent.checkinGuests?.find(({ seqNumber }) => seqNumber === Number(stored.seqNumber)) ?? stored;
-      const immigrationDocInfos = guest.immigrationDocInfos ?? stored.immigrationDocInfos;
-      const isSameDocument =
-        immigrationDocInfos?.[0]?.documentNumber === stored.immigrationDocInfos?.[0]?.documentNumber;
-      const passportConfirmed = stored.passportConfirmed && isSameDocument;
-      return completeGuest({ ...guest, immigrationDocInfos, passportConfirmed });
+      const guest = sent.checkinGuests?.find(({ seqNumber }) => seqNumber === Number(stored.seqNumber));
+      return withTransportations({ ...stored, ...guest });
     });
-    checkin.emergencyContacts = (sent.emergencyContacts ?? []).map(contact => ({
-      address: { countryCode: c.req.param('country') },
-      ...contact,
-    }));
+    checkin.emergencyContacts = [...(sent.emergencyContacts ?? checkin.emergencyContacts)];
     checkin.checkinPassengers = checkin.checkinPassengers.map((stored, index) => ({
       ...stored,
-      placeOfBirth: sent.checkinPassengers?.[index]?.placeOfBirth,
+      ...sent.checkinPassengers?.[index],
     }));
     return saved(c, checkin);
   })
@@ -161,7 +154,8 @@ export const checkin = createFamily()
 
   .get(`/boardingPass${BOOKING}/country/:country`, c => {
     const { booking, checkin } = open(c);
-    return c.json(boardingPasses(booking, checkin));
+    const passes = boardingPasses(booking, checkin);
+    return passes.some(({ checkinComplete }) => checkinComplete) ? c.json(passes) : c.body(null, 204);
   })
 
   .get('/companyCode/:fleet/photo/booking', c => c.json(open(c, c.req.query('booking')).checkin.photos))

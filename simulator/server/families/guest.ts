@@ -1,5 +1,5 @@
 import { partyMembers } from '../../world/bookings';
-import { demoCredits, NO_CREDITS } from '../../world/credits';
+import { demoCredits } from '../../world/credits';
 import { bookingItinerary } from '../../world/itineraries';
 import { scheduleOfBooking } from '../../world/schedule';
 import { partyWithCredits } from '../../world/shop';
@@ -8,9 +8,8 @@ import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../fami
 export const guest = createFamily()
   .get('/fcc/companyCode/:fleet/corvelId/:corvelId', c => {
     const { guests, clock } = c.var.world;
-    return c.json(
-      signedIn(c).person.corvelId === guests.ann.corvelId ? demoCredits(clock.now()) : NO_CREDITS,
-    );
+    const hasCredits = signedIn(c).person.corvelId === guests.ann.corvelId;
+    return hasCredits ? c.json(demoCredits(clock.now())) : c.body(null, 204);
   })
 
   .get('/user/:userID/party', c => {

@@ -81,7 +81,8 @@ export const shop = createFamily()
   .get(`${SHOPPING}/cart/bookingNumber/:booking`, c => {
     const { world } = c.var;
     const booking = ownBooking(c);
-    return c.json(cartRecord(booking, applyCredits(world, pricedCart(world, booking))));
+    const lines = applyCredits(world, pricedCart(world, booking));
+    return lines.length > 0 ? c.json(cartRecord(booking, lines)) : c.body(null, 204);
   })
 
   .post(`${SHOPPING}/cart/addItems/bookingNumber/:booking`, async c => {
