@@ -6,8 +6,9 @@ import { updateNetworkState } from '~/core/actions/app';
 import { getBoardingPassAction, getBoardingPassSuccess } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import * as chat from '~/core/actions/chat';
+import { fetchAnchorPageSuccess } from '~/core/actions/content';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
-import { populatePreCruiseSchedule } from '~/core/actions/schedule';
+import { populatePreCruiseSchedule, populateUserSchedule } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
 
 import { boardingPasses } from '~/state/account/account';
@@ -16,7 +17,7 @@ import { areBoardingPassesUnknown } from '~/state/account/wallet';
 import { chatMode, contacts } from '~/state/messaging/chat';
 import { convoListWithName } from '~/state/messaging/conversations';
 import type { RootState } from '~/state/types/root';
-import { userScheduleInput } from '~/state/voyage/schedule';
+import { userDining, userScheduleInput } from '~/state/voyage/schedule';
 import { isScheduleMissing } from '~/voyage/itinerary/useVoyageDayLoad';
 import { dayRecord } from '~/voyage/testing/voyageDay';
 import { startStore } from './testing/startStore';
@@ -139,4 +140,21 @@ describe('the chat', () => {
     expect(read(chatMode)).toBe('search_failure');
     expect(actions.some(chat.searchUsersFailure.match)).toBe(false);
   });
+});
+
+test('a booking is the guest’s when an item id follows the guest id', () => {
+  const table = (...guestItemId: string[]) => ({ id: guestItemId[0], time: '18:30', guestItemId });
+  const { read } = startStore({
+    past: [
+      loginSuccess({ token: 't', principal: '1001' }),
+      populateUserSchedule([dayRecord({ DINING: [table('1001:500'), table('1001'), table('1002:501')] })]),
+    ],
+  });
+  expect(read(userDining).map(({ id }) => id)).toEqual(['1001:500', '1001']);
+});
+
+test('a page keeps its button when the link has the address null', () => {
+  const link = { text: 'Open Wi-Fi Settings', action: 'WIFI', url: null };
+  const { read } = startStore({ past: [fetchAnchorPageSuccess({ id: 'wifi', data: { link } } as never)] });
+  expect(read(state => state.app.pageCollection.wifi?.link)).toMatchObject({ type: 'action' });
 });

@@ -52,7 +52,7 @@ test('only a refusal that arrives while the summary is open shows the dialog, wi
   await expect.element(page.getByRole('heading', { name: 'Order Summary' })).toBeVisible();
   expect(page.getByRole('dialog').query()).toBeNull();
 
-  dispatch(refusal('[A1,B2]'));
+  dispatch(refusal('[B2, A1]'));
   const message = page.getByText(/no longer available/);
   await expect.element(message).toBeVisible();
   // biome-ignore lint/performance/useDomNodeTextContent: the rendered line breaks are what is tested

@@ -16,11 +16,11 @@ import { useBackToMenu } from '../useBackToMenu';
 const VENUE_CLOSED = 'CM-7008';
 const ITEMS_UNAVAILABLE = 'CM-7009';
 
-/** The server lists the ids like "[A1,B2]". Each name gets a line of its own. */
+/** The server lists the ids like "[A1,B2]" or "[A1, B2]". Each name gets a line of its own. */
 const unavailableMessage = (idList: unknown, entries: readonly BasketItem[]) => {
   const ids = asText(idList)?.replace(/[[\]]/g, '').split(',') ?? [];
   const lines = ids
-    .flatMap(id => entries.filter(entry => entry.id === id))
+    .flatMap(id => entries.filter(entry => entry.id === id.trim()))
     .map(({ name = '' }) => `\n ${name} \n`);
   return formatMessage(messages.orderItemUnavailableError) + lines.join('');
 };

@@ -4,10 +4,10 @@ import type { PartyMember } from '../types/party';
 
 type GuestIds = readonly string[] | undefined;
 
-/** Tests whether a booking is for one of the given guests. */
+/** Tests whether a booking is for one of the given guests. An item's id may follow the guest's, after a colon. */
 const isForAnyOf = (guests: readonly (string | undefined)[]) => {
   const ids = new Set(guests);
-  return (...bookedFor: GuestIds[]) => bookedFor.some(list => list?.some(id => ids.has(id)));
+  return (...bookedFor: GuestIds[]) => bookedFor.some(list => list?.some(id => ids.has(id.split(':')[0])));
 };
 
 const idsOf = (party: readonly PartyMember[]) => party.map(member => member.userID);

@@ -22,7 +22,7 @@ interface PageData {
 type Pages = AppState['pageCollection'];
 
 const toLink = (link: PageData['link']): ContentLink | undefined => {
-  if (!link || (link.url !== undefined && typeof link.url !== 'string')) return undefined;
+  if (!link || (link.url != null && typeof link.url !== 'string')) return undefined;
   const [text, url, action] = [link.text, link.url, link.action].map(asText);
   const isComplete = Boolean(text && url);
   const type = text && action ? 'action' : isComplete ? (url?.startsWith('/') ? 'internal' : 'external') : '';

@@ -57,7 +57,11 @@ test.each([
       selectedGuests: ['1001'],
     },
   ],
-  ['DINING', { ...DECLINED, ...table }, { type: 'DINING_RESERVATION_FAILURE', restaurantCode: 'CGR', error }],
+  [
+    'DINING',
+    { ...DECLINED, ...table, status: undefined },
+    { type: 'DINING_RESERVATION_FAILURE', restaurantCode: 'CGR', error },
+  ],
   [
     'EXCURSIONS',
     { ...CONFIRMED, ...tour },

@@ -18,9 +18,9 @@ const startCheckingReservationTickets: AppEpic = (action$, state$) =>
     mergeMap(() => (userTickets(state$.value) ?? []).map(checkPendingReservation)),
   );
 
-/** A reply without a status, such as the page of a Wi-Fi captive portal, is not a decision. */
+/** A reply without any status, such as the page of a Wi-Fi captive portal, is not a decision. */
 const isDecided = (reply: TicketState | null): reply is TicketState =>
-  Boolean(reply?.status) && reply?.status !== RESERVATION_STATUS_PENDING;
+  Boolean(reply?.status || reply?.responseStatus) && reply?.status !== RESERVATION_STATUS_PENDING;
 
 const TICKET_REQUEST = asClient('ship', { headers: { 'Content-Type': 'application/json' } });
 
