@@ -20,6 +20,7 @@ import {
 import { loginSuccess, refreshToken } from '~/core/actions/session';
 import { path } from '~/core/api/path';
 import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { isWebAddress } from '~/core/helpers/links';
@@ -103,7 +104,7 @@ export const getSurveyUrl = createRequestEpic({
   key: ({ bookingId }) => bookingId,
   apiPath: ({ corvelId, voyageId, bookingId }) =>
     path`/guest/v1.0.0/survey/corvelId/${corvelId}/voyageId/${voyageId}/bookingNumber/${bookingId}`,
-  apiOptions: asClient('mobile', JSON_CONTENT),
+  apiOptions: asClient('mobile', { ...JSON_CONTENT, timeout: TIME_CONSTANTS.ONE_MINUTE_MS }),
   options: { filter: (_action, state) => isOnCloud(state) },
   emptyReply: {},
   successActionCreator: (reply: { url?: string } | null, _state, { bookingId }) =>

@@ -12,6 +12,7 @@ import {
 import { changeFormField, formFailed } from '~/core/actions/forms';
 import { path } from '~/core/api/path';
 import { asClient, jsonBody } from '~/core/api/requests';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
@@ -31,6 +32,7 @@ const loadAllUsersEpic = createRequestEpic({
     if (crewLoginSuccess.match(action) && isFeatureOn('CREW_REDIRECT_TO_OLD')(state)) openCrewPage();
   },
   apiPath: '/crew/v1.0.0/users',
+  apiOptions: { timeout: TIME_CONSTANTS.ONE_MINUTE_MS },
   options: UNTHROTTLED,
   successActionCreator: (users: readonly PartyMember[]) => crewLoadUsersSuccess(checkedParty(users)),
   failureActionCreator: error => crewLoadUsersFailure(error),

@@ -82,7 +82,7 @@ export const connectMissingBooking = createWriteEpic({
   apiPath: LINK_PATH,
   apiOptions: ({ user }, state) => {
     const email = userContactInfo(state)?.emailAddress || userInfoDetails(state)?.userName || user.email;
-    return linkRequest({ ...user, email }, state);
+    return { ...linkRequest({ ...user, email }, state), timeout: TIME_CONSTANTS.ONE_MINUTE_MS };
   },
   successActionCreator: (user: UserRecord, state) => [
     linkSuccessActions(user, state),

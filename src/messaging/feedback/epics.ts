@@ -4,6 +4,7 @@ import { destroyForm, formFailed } from '~/core/actions/forms';
 import { asClient } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { NETWORK_STATES } from '~/core/constants/states';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { reportFailure } from '~/core/epics/reportFailure';
@@ -33,6 +34,7 @@ const sendFeedbackEpic = createWriteEpic({
     const templateData = { name, stateroom: suite, feedback: `${note} ${feedback}` };
     return asClient('ship', {
       body: JSON.stringify({ templateName: 'feedback', shipCode: shipCode(state), templateData }),
+      timeout: TIME_CONSTANTS.ONE_MINUTE_MS,
     });
   },
   options: { filter: (_action, state) => !isOffline(state) },
