@@ -5,9 +5,16 @@ import type { RootState } from './types/root';
 /** The names of the requests that are in flight. */
 export const appWaiting = (state: RootState) => app(state)?.waiting;
 
-/** Whether one of the named requests is in flight, or waits for a check of the network. */
+/** Whether one of the named requests is in flight. */
+export const isOneInFlight = (state: RootState, names: readonly string[]) =>
+  appWaiting(state)?.some(name => names.includes(name)) ?? false;
+
+/**
+ * Whether one of the named requests is in flight, or waits for a check of the network. A screen states no failure
+ * meanwhile. Whatever covers what the screen already shows goes by `isOneInFlight`.
+ */
 export const appWaitingV2 = (state: RootState, names: readonly string[] = []) =>
-  [appWaiting(state), app(state)?.waitingForCheck].some(list => list?.some(name => names.includes(name)));
+  isOneInFlight(state, names) || Boolean(app(state)?.waitingForCheck?.some(name => names.includes(name)));
 
 export const isWaitingFor = (name: string) => (state: RootState) => appWaitingV2(state, [name]);
 

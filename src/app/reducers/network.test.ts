@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { updateNetworkState, waitForNetworkCheck } from '~/core/actions/app';
+import { startWaitingFor, updateNetworkState, waitForNetworkCheck } from '~/core/actions/app';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import type { NetworkState } from '~/core/constants/states';
 import { settledFeatureState, userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
-import { isWaitingFor } from '~/state/waiting';
+import { isOneInFlight, isWaitingFor } from '~/state/waiting';
 import { rootReducer } from './root';
 
 type Action = Parameters<typeof rootReducer>[1];
@@ -31,9 +31,13 @@ test('a guest who signs out meanwhile is seen as signed out, still on the ship',
   expect(settledFeatureState(signedOut)).toBe('ON_SHIP_UNAUTH');
 });
 
-test('a request that waits for a check counts as running until the check is over', () => {
-  const isLoading = (...past: Action[]) => isWaitingFor('TIDES')(after(...past));
+test('a request that waits for a check may still bring something, but is not in flight', () => {
   const joining = [...guestOn('SHIP', 'PENDING'), waitForNetworkCheck('TIDES')];
-  expect(isLoading(...joining)).toBe(true);
-  expect(isLoading(...joining, updateNetworkState('SHIP'))).toBe(false);
+  const stateOf = (...past: Action[]) => {
+    const state = after(...past);
+    return [isWaitingFor('TIDES')(state), isOneInFlight(state, ['TIDES'])];
+  };
+  expect(stateOf(...joining)).toEqual([true, false]);
+  expect(stateOf(...joining, updateNetworkState('SHIP'))).toEqual([false, false]);
+  expect(stateOf(startWaitingFor('TIDES'))).toEqual([true, true]);
 });

@@ -15,7 +15,7 @@ import type { RootState } from '~/state/types/root';
 import { userDisembarkationDateIsSelected } from '~/state/voyage/dayPicker';
 import { eventsSelectedDate, noEventsString } from '~/state/voyage/events';
 import { isUnknownAboard } from '~/state/voyage/plannedEvents';
-import { appWaitingV2 } from '~/state/waiting';
+import { isOneInFlight } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
@@ -30,7 +30,11 @@ import { RemoveEventQuestion, UnknownGuestQuestion } from './dialogs';
 import { type ListedEvent, ShipEventRow } from './ShipEventRow';
 
 const isLoadingEvents = (state: RootState) =>
-  appWaitingV2(state, [cancelXDiningEvent.type, WAITING_KEYS.GET_USER_SCHEDULE, ACTION_TYPES.EVENTS_REFRESH]);
+  isOneInFlight(state, [
+    cancelXDiningEvent.type,
+    WAITING_KEYS.GET_USER_SCHEDULE,
+    ACTION_TYPES.EVENTS_REFRESH,
+  ]);
 
 /** Ticketed dinners are offered only during the voyage. */
 const isTicketingOn = (state: RootState) =>

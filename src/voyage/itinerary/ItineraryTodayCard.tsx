@@ -9,12 +9,12 @@ import { is24Hour } from '~/state/device';
 import { shipName, shipTemperature } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { cruiseItineraryToday } from '~/state/voyage/itinerary';
-import { appWaitingV2 } from '~/state/waiting';
+import { isOneInFlight } from '~/state/waiting';
 import { PortDayCard } from '~/widgets/cards/PortDayCard';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 
 const isLoading = (state: RootState) =>
-  appWaitingV2(state, [ACTION_TYPES.EVENTS_REFRESH, ACTION_TYPES.REFRESH_CRUISE_ITINERARY]);
+  isOneInFlight(state, [ACTION_TYPES.EVENTS_REFRESH, ACTION_TYPES.REFRESH_CRUISE_ITINERARY]);
 
 /** Where the ship is today, and when to be back on board. */
 export function ItineraryTodayCard() {

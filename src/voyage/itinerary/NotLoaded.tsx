@@ -3,10 +3,11 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '~/state/types/root';
 import { appWaitingV2 } from '~/state/waiting';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
+import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
 import { useVoyageDayLoad, VOYAGE_DAY_LOADS } from './useVoyageDayLoad';
 
-/** Shown in place of missing data: `whileLoading` while a request runs, and the "could not load" notice otherwise. */
-export const NotLoaded = ({ whileLoading }: { whileLoading?: ReactNode }) => {
+/** Shown in place of missing data: `whileLoading` while a request runs or waits, and the "could not load" notice otherwise. */
+export const NotLoaded = ({ whileLoading = <PlaceholderRows count={3} /> }: { whileLoading?: ReactNode }) => {
   const isLoading = useSelector((state: RootState) => appWaitingV2(state, VOYAGE_DAY_LOADS));
   const load = useVoyageDayLoad();
   return isLoading ? whileLoading : <LoadFailedNotice onRetry={load} />;

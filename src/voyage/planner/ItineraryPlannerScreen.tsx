@@ -23,7 +23,7 @@ import { shipDate } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { allEventActivities } from '~/state/voyage/activities';
 import { voyageDates } from '~/state/voyage/voyageDates';
-import { appWaitingV2 } from '~/state/waiting';
+import { isOneInFlight } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
@@ -66,7 +66,7 @@ const COVERING_REQUESTS = [
 ];
 
 const Overlay = () => (
-  <LoadingOverlay display={useSelector((state: RootState) => appWaitingV2(state, COVERING_REQUESTS))} />
+  <LoadingOverlay display={useSelector((state: RootState) => isOneInFlight(state, COVERING_REQUESTS))} />
 );
 
 /** Ashore the planner shows what it has stored, and loads only when something has never arrived. */

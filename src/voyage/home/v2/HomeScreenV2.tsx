@@ -12,7 +12,7 @@ import { userInfoDetails } from '~/state/account/account';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { cruisePortInfo } from '~/state/voyage/itinerary';
-import { appWaitingV2 } from '~/state/waiting';
+import { isOneInFlight } from '~/state/waiting';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -43,7 +43,7 @@ const { getCruise101 } = homepageActions.cruise101Actions;
 const { getOffersCarousel } = homepageActions.offerCarouselActions;
 
 const isFetching = (state: RootState) =>
-  appWaitingV2(state, [
+  isOneInFlight(state, [
     getOffersCarousel.type,
     getCruise101.type,
     getHomePageV2Content.type,

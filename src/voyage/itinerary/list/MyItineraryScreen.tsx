@@ -15,7 +15,7 @@ import type { RootState } from '~/state/types/root';
 import type { DatedScheduleItem } from '~/state/types/schedule';
 import { hasEventsSelectedDate } from '~/state/voyage/events';
 import { userAllMyItineraryEvents, userMyItineraryEvents } from '~/state/voyage/myItinerary';
-import { appWaitingV2 } from '~/state/waiting';
+import { isOneInFlight } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
 import { SafeAreaBox } from '~/widgets/page/SafeArea';
@@ -30,7 +30,7 @@ import { MyItineraryAllDaysView } from './MyItineraryAllDaysView';
 import { MyItineraryEventList, type RowHandlers } from './MyItineraryEventList';
 
 const isLoadingItinerary = (state: RootState) =>
-  appWaitingV2(state, [
+  isOneInFlight(state, [
     WAITING_KEYS.GET_USER_ITINERARY,
     WAITING_KEYS.GET_USER_SCHEDULE,
     cancelXDiningEvent.type,
