@@ -4,7 +4,7 @@ import { locationChanged, updateNetworkState } from '~/core/actions/app';
 import * as chat from '~/core/actions/chat';
 import { type UnreadFrame, updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { loginSuccess, logout } from '~/core/actions/session';
-import { refreshShip } from '~/core/actions/ship';
+import { refreshShip, updateActiveShip } from '~/core/actions/ship';
 import { flushStoredState, readStoredState, storeState } from '~/core/storedState';
 import {
   chatClearInputBox,
@@ -231,6 +231,20 @@ test('a frame for another conversation does not take the place of one for the op
   expect(count(pageOf('ben', '?after=0'))).toBe(2);
 });
 
+test("a message that was sent before the guest's own newest one is fetched", () => {
+  const { dispatch, request, shownIds } = start('ben');
+  const fromBen = (sentAt: number) => ({ ...message(sentAt), senderId: 'ben' });
+  const announce = () => dispatch(updateUnreadMessageCount({ messageCount: 1, conversationId: 'ben' }));
+  announce();
+  request(pageOf('ben', '?after=0')).reply({ messages: [fromBen(5)] });
+  dispatch(chat.startSendMessage('ben', 'Hi'));
+  request(SEND).reply(message(9));
+  vi.advanceTimersByTime(1000);
+  announce();
+  request(pageOf('ben', '?after=5')).reply({ messages: [message(9), fromBen(8)] });
+  expect(shownIds()).toEqual(['m5', 'm8', 'm9']);
+});
+
 test.each<[string, readonly Partial<UnreadFrame>[], UnreadFrame['unreadMap'], UnreadFrame['unreadMap']]>([
   ['a message', [{ conversationId: 'ben', unreadMap: { ben: 1 } }], {}, { ben: 1 }],
   ['one that the list contains', [{ conversationId: 'ben', unreadMap: { ben: 1 } }], { ben: 1 }, { ben: 1 }],
@@ -343,6 +357,28 @@ describe('the websocket', () => {
     sockets[3]?.emit('close');
     vi.advanceTimersByTime(0);
     expect(sockets).toHaveLength(5);
+  });
+
+  test.each([
+    ['a sign-in', loginSuccess({ token: 't', principal: 'me' })],
+    ["the ship's return", refreshShip()],
+    ["the ship's name", updateActiveShip({ code: 'AV' })],
+  ])('%s starts the wait anew', (_what, arrival) => {
+    const { dispatch, sockets } = start();
+    dispatch(refreshShip());
+    // A day ashore: the next attempt is more than an hour away.
+    for (let failures = 0; failures < 12; failures++) {
+      sockets.at(-1)?.emit('error');
+      vi.advanceTimersByTime((2 ** (failures + 1) - 1) * 1000);
+    }
+    sockets.at(-1)?.emit('error');
+    const count = sockets.length;
+    dispatch(arrival);
+    expect(sockets).toHaveLength(count + 1);
+    // The new connection drops before its first frame.
+    sockets.at(-1)?.emit('close');
+    vi.advanceTimersByTime(0);
+    expect(sockets).toHaveLength(count + 2);
   });
 
   test('closes at a sign-out that the server does not answer', () => {

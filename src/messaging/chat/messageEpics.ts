@@ -28,7 +28,7 @@ import { principalOf } from '~/state/account/account';
 import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/messaging/chat';
 import {
   chatConversationPartner,
-  chatCurrentConversationLastMessageSentAt,
+  chatCurrentConversationLastReceivedSentAt,
   chatCurrentConversationOpened,
   chatCurrentConvoUnreadCount,
 } from '~/state/messaging/conversations';
@@ -110,7 +110,7 @@ const conditionallyGetMessagesEpic: AppEpic = (action$, state$) => {
     map(conversationId =>
       actions.startGetMessagesInConversation({
         conversationId,
-        offsetTime: chatCurrentConversationLastMessageSentAt(state$.value),
+        offsetTime: chatCurrentConversationLastReceivedSentAt(state$.value),
         direction: 'after',
         force: true,
       }),

@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { exhaustMap, filter, map, merge, mergeMap, Observable, switchMap, takeUntil, timer } from 'rxjs';
+import { exhaustMap, filter, map, merge, mergeMap, Observable, switchMap, takeUntil, tap, timer } from 'rxjs';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import {
   chatReopenWebsocket,
@@ -30,7 +30,7 @@ const actionOfFrame = (frame: unknown): AppAction =>
 
 /**
  * Keeps one websocket open while a guest is signed in. Errors in a row wait 1, 3, 7, ... seconds for the next
- * attempt; a frame that arrives starts the series anew.
+ * attempt. A frame that arrives, a sign-in and the ship's return start the series anew.
  */
 export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
   let backoffFactor = 1;
@@ -81,8 +81,14 @@ export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
       };
     });
 
-  const frames$ = action$.pipe(
-    filter(isAnyOf(loginSuccess, refreshShip, updateActiveShip, chatReopenWebsocket)),
+  const arrival$ = action$.pipe(
+    filter(isAnyOf(loginSuccess, refreshShip, updateActiveShip)),
+    tap(() => {
+      backoffFactor = 1;
+    }),
+  );
+
+  const frames$ = merge(arrival$, action$.pipe(filter(chatReopenWebsocket.match))).pipe(
     filter(() => Boolean(userInfoPrincipal(state$.value)) && !isCrew(state$.value)),
     exhaustMap(() => connect().pipe(takeUntil(action$.pipe(filter(logoutComplete.match))))),
   );

@@ -131,8 +131,10 @@ export const chatCurrentConversationMessages = createSelector(
 
 export const chatCurrentConversationFirstMessageSentAt = (state: RootState) =>
   chatCurrentConversationMessages(state)[0]?.sentAt ?? 0;
-export const chatCurrentConversationLastMessageSentAt = (state: RootState) =>
-  chatCurrentConversationMessages(state).at(-1)?.sentAt ?? 0;
+/** When the newest message was sent that the guest has received. The guest's own messages may be newer. */
+export const chatCurrentConversationLastReceivedSentAt = (state: RootState) =>
+  chatCurrentConversationMessages(state).findLast(({ senderId }) => senderId !== userInfoPrincipal(state))
+    ?.sentAt ?? 0;
 export const chatCurrentConversationLastMessageSentBySelf = (state: RootState) => {
   const last = chatCurrentConversationMessages(state).at(-1);
   return last !== undefined && last.senderId === userInfoPrincipal(state);
