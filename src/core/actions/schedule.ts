@@ -36,3 +36,5 @@ export const toggleItinerary = defineAction(ACTION_TYPES.TOGGLE_ITINERARY, (togg
 }));
 export const toggleItineraryView = createAction('itinerary/toggleView');
 export const updateSelectedDate = defineAction(ACTION_TYPES.SET_SELECTED_DATE, (date?: string) => ({ date }));
+/** A new day of the voyage has begun, and every day picker shows it. The payload is its ISO date. */
+export const startVoyageDay = createAction<string>('itinerary/startVoyageDay');

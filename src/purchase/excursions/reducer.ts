@@ -1,4 +1,5 @@
 import { type Action, createReducer } from '@reduxjs/toolkit';
+import { startVoyageDay } from '~/core/actions/schedule';
 import {
   fetchShorexByDateRangeSuccess,
   refreshShorexByDateSuccess,
@@ -95,6 +96,7 @@ export const reservations = createReducer<Reservations>({ errors: [], pendingRes
     .addCase(refreshShorexSuccess, state => ({ ...state, refreshError: false })),
 );
 
+/** The day that the excursions show, counted from today. */
 export const selectedIndex = createReducer<ShorexState['selectedIndex']>(0, builder =>
-  builder.addCase(setSelectedShorexIndex, (_state, { index }) => index),
+  builder.addCase(setSelectedShorexIndex, (_state, { index }) => index).addCase(startVoyageDay, () => 0),
 );

@@ -44,6 +44,8 @@ export interface ItineraryScreenState {
   isDefaultView: boolean;
   /** An ISO date. */
   selectedDate?: string;
+  /** The last day of the voyage that has begun, as an ISO date. */
+  startedDay?: string;
   options: readonly string[];
 }
 

@@ -61,6 +61,12 @@ export const cruiseItineraryToday = createSelector(
   (days, today) => today && days.find(day => isSameDay(day.date, today)),
 );
 
+/** Today's ISO date; null on a day that is not part of the voyage. */
+export const todayOfVoyage = createSelector(
+  [cruiseItineraryFullShipOnly, shipDate],
+  (days, today) => days.find(day => isSameDay(day.date, today))?.date.toISODate() ?? null,
+);
+
 export const cruisePorts = (state: RootState) => cruise(state)?.ports;
 export const cruisePortInfo = createSelector(
   [cruisePorts, (_state: RootState, portId: string) => portId],

@@ -1,13 +1,28 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { precruiseToOnShipNoMatch, resetStateBookingsUpdate, updateNetworkState } from '~/core/actions/app';
+import {
+  applicationStart,
+  precruiseToOnShipNoMatch,
+  resetStateBookingsUpdate,
+  updateNetworkState,
+} from '~/core/actions/app';
 import {
   connectMissingBookingAction,
   getPartySuccess,
   getPreCruiseItineraryAction,
 } from '~/core/actions/bookings';
+import { startVoyageDay, updateSelectedDate } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
-import { refreshCruiseItinerary, updateActiveShip, updateShipTime } from '~/core/actions/ship';
+import {
+  refreshCruiseItinerary,
+  updateActiveShip,
+  updateCruiseItinerary,
+  updateShipTime,
+} from '~/core/actions/ship';
+import { setSelectedShorexIndex } from '~/core/actions/shorex';
+import { shorexSelectedIndex } from '~/state/purchase/shorex';
+import { shipClockAt } from '~/state/testing';
+import type { RootState } from '~/state/types/root';
 import { shipItineraryPath } from './epics';
 
 const WHOLE = '/shipinfo/v1.0.0/shipItinerary';
@@ -137,4 +152,35 @@ test('a guest who has just added a booking gets the itinerary of the voyage that
   open();
   request('/shipinfo/shipItinerary/companyCode/QEL/bookingNumber/B2').reply([{ date: '2025-05-29' }]);
   expect(read(state => state.cruise.itinerary)).toMatchObject([{ date: '2025-05-29' }]);
+});
+
+describe('on each new day of the voyage', () => {
+  const days = ['01', '02', '03'].map(day => ({ date: `2025-06-${day}`, shipDay: true }));
+  const clockAt = (wallClock: string) => updateShipTime(shipClockAt(wallClock));
+  const shown = (state: RootState) => [state.app.itinerary.selectedDate, shorexSelectedIndex(state)];
+  const choose = (date: string, index: number) => [updateSelectedDate(date), setSelectedShorexIndex(index)];
+
+  test('the day pickers open on today, and then keep what the guest chooses', () => {
+    const { dispatch, read } = startStore({
+      past: [clockAt('2025-05-20T12:00'), ...choose('2025-06-03', 2)],
+    });
+    dispatch(updateCruiseItinerary(days));
+    dispatch(clockAt('2025-05-31T23:59'));
+    expect(read(shown)).toEqual(['2025-06-03', 2]);
+    dispatch(clockAt('2025-06-01T00:00'));
+    expect(read(shown)).toEqual(['2025-06-01', 0]);
+
+    for (const choice of choose('2025-06-03', 2)) dispatch(choice);
+    dispatch(clockAt('2025-06-01T20:00'));
+    expect(read(shown)).toEqual(['2025-06-03', 2]);
+    dispatch(clockAt('2025-06-02T07:00'));
+    expect(read(shown)).toEqual(['2025-06-02', 0]);
+  });
+
+  test('a restart keeps the choice', () => {
+    const today = [updateCruiseItinerary(days), clockAt('2025-06-01T20:00'), startVoyageDay('2025-06-01')];
+    const { dispatch, read } = startStore({ past: [...today, ...choose('2025-06-03', 2)] });
+    dispatch(applicationStart());
+    expect(read(shown)).toEqual(['2025-06-03', 2]);
+  });
 });

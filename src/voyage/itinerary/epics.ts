@@ -1,3 +1,4 @@
+import { distinctUntilChanged, filter, map } from 'rxjs';
 import { precruiseToOnShipNoMatch, resetStateBookingsUpdate } from '~/core/actions/app';
 import {
   connectMissingBookingAction,
@@ -6,6 +7,7 @@ import {
   getUserItineraryFailure,
   getUserItinerarySuccess,
 } from '~/core/actions/bookings';
+import { startVoyageDay } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
 import {
   cruiseItineraryFailure,
@@ -26,11 +28,12 @@ import { texts, withShape } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/account/bookings';
-import { isOnCloud, isOnShipNetwork } from '~/state/app';
+import { appItinerary, isOnCloud, isOnShipNetwork } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { ItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
+import { todayOfVoyage } from '~/state/voyage/itinerary';
 
 const SHIP_ITINERARY = '/shipinfo/v1.0.0/shipItinerary';
 
@@ -137,10 +140,21 @@ const getPreCruiseItinerary = createRequestEpic({
   waitingIdentifier: getPreCruiseItineraryAction.type,
 });
 
+/** Each day of the voyage starts once, so that a restart keeps the day that the guest has chosen since. */
+const startNewDay: AppEpic = (_action$, state$) =>
+  state$.pipe(
+    map(todayOfVoyage),
+    distinctUntilChanged(),
+    filter(today => today !== null),
+    filter(today => today !== appItinerary(state$.value)?.startedDay),
+    map(startVoyageDay),
+  );
+
 export const itineraryEpics: readonly AppEpic[] = [
   getPreCruiseItinerary,
   getUserCruiseItinerary,
   getUserCruiseItineraryEpicThrottled,
   getShipItineraryEpic,
   getShipItineraryEpicThrottled,
+  startNewDay,
 ];

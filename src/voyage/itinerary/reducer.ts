@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { getUserItinerarySuccess } from '~/core/actions/bookings';
 import {
   setItineraryOptions,
+  startVoyageDay,
   toggleItinerary,
   toggleItineraryView,
   updateSelectedDate,
@@ -51,6 +52,11 @@ export const itineraryScreen = createReducer<ItineraryScreenState>(initialState,
     )
     .addCase(toggleItinerary, (state, { toggleIndex }) => ({ ...state, activeToggle: toggleIndex }))
     .addCase(updateSelectedDate, (state, { date }) => ({ ...state, selectedDate: date }))
+    .addCase(startVoyageDay, (state, { payload: today }) => ({
+      ...state,
+      selectedDate: today,
+      startedDay: today,
+    }))
     .addCase(setItineraryOptions, (state, { payload }) => ({ ...state, options: payload }))
     .addCase(toggleItineraryView, state => ({ ...state, isDefaultView: !state.isDefaultView })),
 );
