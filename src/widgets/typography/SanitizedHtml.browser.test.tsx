@@ -26,6 +26,18 @@ test('does not turn text inside a style element into markup', async () => {
   expect(document.querySelector('img')).toBeNull();
 });
 
+test('styles its own elements only', async () => {
+  const rules = 'input[value^=a] { background: url(https://tours.example/a) }';
+  showInApp(
+    <SanitizedHtml
+      html={`<p style="color: red">Hello</p><style>${rules}</style><svg><style>${rules}</style></svg>`}
+    />,
+  );
+  const text = page.getByText('Hello');
+  await expect.element(text).toHaveStyle({ color: 'rgb(255, 0, 0)' });
+  expect(text.element().parentElement?.innerHTML).not.toContain('tours.example');
+});
+
 test('sends no form, but shows its texts', async () => {
   const submit = vi.fn((event: Event) => event.preventDefault());
   window.addEventListener('submit', submit);

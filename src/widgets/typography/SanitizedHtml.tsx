@@ -37,8 +37,9 @@ export const SanitizedHtml = ({
 
   const markup = DOMPurify.sanitize(html, {
     ADD_ATTR: ['target'],
-    // A form would load its target in place of the app, with what the guest has typed. Its content stays.
-    FORBID_TAGS: withoutLinks ? ['form', 'a', 'area'] : ['form'],
+    // A form would load its target in place of the app, with what the guest has typed. Its content stays. The rules of
+    // a style element hold for the whole page, and can send what the guest types to another host, letter by letter.
+    FORBID_TAGS: ['form', 'style', ...(withoutLinks ? ['a', 'area'] : [])],
   });
   // The sanitised markup must not be parsed and written anew: that can turn harmless text into elements again.
   // biome-ignore lint/security/noDangerouslySetInnerHtml: DOMPurify's output is made to be used as inner markup
