@@ -13,7 +13,7 @@ export const populateUserSchedule = defineAction(
   ACTION_TYPES.POPULATE_USER_SCHEDULE,
   (schedule: unknown) => ({ schedule }),
 );
-/** A booking got no answer, so the schedule may lack it. A payment has `paymentOutcomeUnknown`. */
+/** A booking or a refund got no answer, so the schedule may lack it. A payment has `paymentOutcomeUnknown`. */
 export const bookingOutcomeUnknown = createAction('schedule/bookingOutcomeUnknown', () => ({
   payload: null,
   meta: { lostAt: Date.now() },

@@ -27,6 +27,7 @@ import {
 import { shipClockAt } from '~/state/testing';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
+import { isScheduleOutdated } from '~/state/voyage/schedule';
 
 const [MAY_1, MAY_2] = ['2031-05-01', '2031-05-02'];
 const stored = (state: RootState) => state.cruise.allCruiseShorex;
@@ -174,6 +175,23 @@ test('a refund is never sent for nobody, and is confirmed under its own departur
   app.dispatch(startShorexBookingCancellation({ ...refund, guestItemIds: ['71'] }));
   app.requests[0]?.reply({});
   expect(app.history.location.pathname).toBe('/shorex/7/cancel/confirmation');
+});
+
+test.each([
+  ['a lost answer', { message: 'Timeout' }, true],
+  ['a refusal', { message: 'Conflict', status: 409 }, false],
+])('after %s to a refund, the schedule is in doubt: %s', (_what, failure, isInDoubt) => {
+  const app = startStore();
+  app.dispatch(
+    startShorexBookingCancellation({
+      excursion: { departureID: 7 },
+      cancelledGuests: [],
+      totalRefund: 0,
+      guestItemIds: ['71'],
+    }),
+  );
+  app.requests[0]?.fail(failure);
+  expect(app.read(isScheduleOutdated)).toBe(isInDoubt);
 });
 
 test('a second offer loads at once, a failed one only after the throttle, and a loaded one never again', () => {

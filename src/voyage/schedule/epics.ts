@@ -30,7 +30,6 @@ import {
 } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
 import {
-  shorexBookingCancellationFailure,
   shorexBookingCancellationSuccess,
   shorexReservationSuccessOffShip,
   shorexReservationSuccessOnShip,
@@ -146,8 +145,6 @@ const fetchPurchases = createRequestEpic({
     purchasePreCruiseCartItemSuccess,
     purchasePreCruiseExcursionSuccess,
     shorexBookingCancellationSuccess,
-    // The refund may have been made although its answer was lost.
-    shorexBookingCancellationFailure,
     cartActions.purchaseCartItemsSuccess,
   ],
   // Every payment must show at once.

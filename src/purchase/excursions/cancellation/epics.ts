@@ -1,10 +1,12 @@
 import { destroyForm } from '~/core/actions/forms';
 import { navigateReplace } from '~/core/actions/navigation';
+import { bookingOutcomeUnknown } from '~/core/actions/schedule';
 import {
   shorexBookingCancellationFailure,
   shorexBookingCancellationSuccess,
   startShorexBookingCancellation,
 } from '~/core/actions/shorex';
+import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
 import { JSON_CONTENT } from '~/core/api/requests';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -41,5 +43,6 @@ export const requestExcursionRefund = createWriteEpic({
   failureActionCreator: (error, state) => [
     shorexBookingCancellationFailure(error),
     reportFailure(messages.submissionError, state, FORM, error),
+    isOutcomeUnknown(error) && bookingOutcomeUnknown(),
   ],
 });
