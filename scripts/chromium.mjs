@@ -31,13 +31,19 @@ export const findChromium = () =>
 const run = (program, ...args) =>
   spawnSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
 
+const LOCK_TIMEOUT_SECONDS = 600;
+
 const installDebianPackage = () => {
   const asRoot = process.getuid?.() === 0 ? ['env'] : ['sudo', '-n'];
   const apt = (...args) => run(...asRoot, 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-qq', ...args);
   console.log('Installing Chromium…');
   // The result is ignored, because a partly failed update is usually enough to install from.
   apt('update');
-  ['chromium-headless-shell', 'chromium'].some(name => apt('install', '-y', '--no-install-recommends', name));
+  // On a new machine another apt-get may still be running. Only `install` can wait for it.
+  const waiting = ['-o', `DPkg::Lock::Timeout=${LOCK_TIMEOUT_SECONDS}`];
+  ['chromium-headless-shell', 'chromium'].some(name =>
+    apt(...waiting, 'install', '-y', '--no-install-recommends', name),
+  );
 };
 
 /** Finds Chromium or installs Debian's package. If both fail, it exits with instructions. */
