@@ -16,6 +16,10 @@ export const isOneInFlight = (state: RootState, names: readonly string[]) =>
 export const appWaitingV2 = (state: RootState, names: readonly string[] = []) =>
   isOneInFlight(state, names) || Boolean(app(state)?.waitingForCheck?.some(name => names.includes(name)));
 
+/** Whether a screen is covered meanwhile. One that has something to show stays readable during a check. */
+export const isCoveredWhileWaiting = (state: RootState, names: readonly string[], hasContent: boolean) =>
+  hasContent ? isOneInFlight(state, names) : appWaitingV2(state, names);
+
 export const isWaitingFor = (name: string) => (state: RootState) => appWaitingV2(state, [name]);
 
 export const appWaitingRegistration = isWaitingFor(WAITING_KEYS.REGISTER_USER);

@@ -2,7 +2,8 @@ import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchDigitalKeycard } from '~/core/actions/account';
 import { digitalKeycard } from '~/state/account/account';
-import { isWaitingFor } from '~/state/waiting';
+import type { RootState } from '~/state/types/root';
+import { isCoveredWhileWaiting } from '~/state/waiting';
 
 /** The stored keycard, which is requested again once when the component mounts. */
 export const useKeycard = () => {
@@ -13,8 +14,9 @@ export const useKeycard = () => {
     dispatch(fetchDigitalKeycard());
   }, [dispatch]);
 
-  return {
-    keycard: useSelector(digitalKeycard),
-    isLoading: useSelector(isWaitingFor(fetchDigitalKeycard.type)),
-  };
+  const keycard = useSelector(digitalKeycard);
+  const isLoading = useSelector((state: RootState) =>
+    isCoveredWhileWaiting(state, [fetchDigitalKeycard.type], Boolean(keycard)),
+  );
+  return { keycard, isLoading };
 };

@@ -12,7 +12,7 @@ export const settledNetwork = createReducer<NetworkState | null>(null, builder =
   ),
 );
 
-/** The names of the requests that wait for the end of a check. Screens take them for running ones. */
+/** The names of the requests that wait for the end of a check. Meanwhile no screen takes them for failed. */
 export const waitingForCheck = createReducer<readonly string[]>([], builder =>
   builder
     .addCase(waitForNetworkCheck, (names, { payload }) => [...names, payload])

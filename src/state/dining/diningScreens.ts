@@ -10,16 +10,23 @@ import {
 } from '~/core/actions/dining';
 import { cruiseLoungesActions, loungesActions } from '~/core/actions/lounges';
 import { entryOf } from '~/core/helpers/records';
-import { app, isFeatureOn } from '../app';
+import { app, appDiningAndDrinks, isFeatureOn } from '../app';
 import { cruise } from '../cruise';
 import { userFeatureState, userIsPreCruise, userIsSailing } from '../featureState';
 import { sortVenues } from '../ordering/ordering';
 import { userIsInPreBookingWindow } from '../purchase/purchaseWindows';
 import type { Restaurant } from '../types/dining';
 import type { RootState } from '../types/root';
-import { appWaitingV2 } from '../waiting';
+import { appWaitingV2, isCoveredWhileWaiting } from '../waiting';
 import { hasXDining, restaurantsHaveFutureAvailabilities } from './diningAvailability';
 import { cruiseRestaurants } from './restaurants';
+
+const DINING_AND_DRINKS_LOADS = [
+  getPreCruiseItineraryAction,
+  diningAndDrinksActions.fetchDiningAndDrinks,
+  getXDiningAvailability,
+  refreshRestaurantAvailability,
+].map(({ type }) => type);
 
 const isWaitingForAny =
   (...actions: readonly { type: string }[]) =>
@@ -33,12 +40,9 @@ const isWaitingForAny =
 export const isRestaurantListLoading = isWaitingForAny(refreshRestaurants, refreshRestaurantAvailability);
 export const isRestaurantDataLoading = isWaitingForAny(refreshRestaurants, updateShipsForRestaurant);
 export const isAvailabilityLoading = isWaitingForAny(refreshRestaurantAvailability, getXDiningAvailability);
-export const isDiningAndDrinksLoading = isWaitingForAny(
-  getPreCruiseItineraryAction,
-  diningAndDrinksActions.fetchDiningAndDrinks,
-  getXDiningAvailability,
-  refreshRestaurantAvailability,
-);
+/** The page that editors lay out stays readable while its loads wait for a check of the network. */
+export const isDiningAndDrinksLoading = (state: RootState) =>
+  isCoveredWhileWaiting(state, DINING_AND_DRINKS_LOADS, Boolean(appDiningAndDrinks(state).content));
 export const isLoungeDataLoading = isWaitingForAny(
   loungesActions.fetchLoungesAction,
   cruiseLoungesActions.updateLoungesAction,

@@ -1,18 +1,22 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
-import { updateNetworkState } from '~/core/actions/app';
-import { refreshEventsSuccess } from '~/core/actions/events';
+import { startWaitingFor, updateNetworkState, waitForNetworkCheck } from '~/core/actions/app';
+import { refreshAllEventsSuccess, refreshEventsSuccess } from '~/core/actions/events';
 import { drawerModalActions } from '~/core/actions/modals';
 import { dailyPlannerActions } from '~/core/actions/planner';
 import { fetchPorts } from '~/core/actions/ports';
 import { bookingOutcomeUnknown, populateUserSchedule, toggleItineraryView } from '~/core/actions/schedule';
 import { incrementShipTime, updateCruiseItinerary } from '~/core/actions/ship';
 import { makeReservationPending } from '~/core/actions/tickets';
+import { WAITING_KEYS } from '~/core/constants/waiting';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { HappeningOnBoardScreen } from '../events/HappeningOnBoardScreen';
 import { ShipEventRow } from '../events/ShipEventRow';
+import { HomeScreenV2 } from '../home/v2/HomeScreenV2';
 import { UpcomingActivity } from '../home/v2/UpcomingActivity';
 import { MyItineraryScreen } from '../itinerary/list/MyItineraryScreen';
+import { VOYAGE_DAY_LOADS } from '../itinerary/useVoyageDayLoad';
 import { PortInfoContent } from '../ports/PortInfoContent';
 import { ABOARD, dayRecord } from '../testing/voyageDay';
 import { GroupedList } from './GroupedList';
@@ -48,6 +52,23 @@ test('an empty programme is forced once and a port is searched once while the pl
   await page.getByRole('button', { name: 'Today' }).click();
   expect(actions.filter(action => 'force' in action && action.force)).toHaveLength(1);
   expect(actions.filter(fetchPorts.match)).toHaveLength(1);
+});
+
+test.each([
+  ['planner', ItineraryPlannerScreen],
+  ['second home', HomeScreenV2],
+  ['itinerary', MyItineraryScreen],
+  ['programme', HappeningOnBoardScreen],
+])('a read that waits for a check of the network covers nothing on the %s', (_name, Screen) => {
+  const days = updateCruiseItinerary([{ date: '2025-06-01' }]);
+  const loaded = [days, populateUserSchedule([]), refreshAllEventsSuccess([])];
+  const { dispatch } = showInApp(<Screen />, { past: [...ABOARD, ...loaded] });
+  const shown = () => document.body.textContent;
+  const before = shown();
+  for (const name of VOYAGE_DAY_LOADS) dispatch(waitForNetworkCheck(name));
+  expect(shown()).toBe(before);
+  dispatch(startWaitingFor(WAITING_KEYS.GET_USER_SCHEDULE));
+  expect(shown()).not.toBe(before);
 });
 
 test('the calendar opens at the chosen day', async () => {

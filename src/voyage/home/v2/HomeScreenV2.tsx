@@ -12,7 +12,7 @@ import { userInfoDetails } from '~/state/account/account';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { cruisePortInfo } from '~/state/voyage/itinerary';
-import { isOneInFlight } from '~/state/waiting';
+import { isCoveredWhileWaiting } from '~/state/waiting';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -42,16 +42,18 @@ const { getHomePageV2Content } = homepageActions;
 const { getCruise101 } = homepageActions.cruise101Actions;
 const { getOffersCarousel } = homepageActions.offerCarouselActions;
 
+const LOADS = [
+  getOffersCarousel.type,
+  getCruise101.type,
+  getHomePageV2Content.type,
+  fetchPorts.type,
+  WAITING_KEYS.GET_USER_ITINERARY,
+  WAITING_KEYS.GET_USER_SCHEDULE,
+  WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
+];
+
 const isFetching = (state: RootState) =>
-  isOneInFlight(state, [
-    getOffersCarousel.type,
-    getCruise101.type,
-    getHomePageV2Content.type,
-    fetchPorts.type,
-    WAITING_KEYS.GET_USER_ITINERARY,
-    WAITING_KEYS.GET_USER_SCHEDULE,
-    WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY,
-  ]);
+  isCoveredWhileWaiting(state, LOADS, homeDayInfo(state) !== undefined);
 
 /** The fleet's picture behind the greeting, which the brand colour tints. Laptops get the plain colour. */
 const Backdrop = styled('div')({
