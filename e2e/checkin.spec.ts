@@ -40,6 +40,7 @@ test.describe('in Los Angeles', () => {
     await press(page, /^Next: /);
 
     await expect(page.getByRole('button', { name: /Non-driver Id \(unavailable\)/i })).toBeDisabled();
+    await expect(page.getByRole('button', { name: /Driver's License/i })).toBeEnabled();
     await press(page, /^Verify Passport$/);
     await sendDocument(page, { 'Country of Issue': 'ca', ...NUMBER, ...DATES, 'Country of Birth': 'ca' });
 
@@ -112,13 +113,13 @@ test.describe('in Sydney', () => {
     const card = { 'Country of Issue': 'us', [EXPIRY]: '2099-06-01', ...birth };
     await app.openSignedIn('/checkin/0/travelDocument', 'faye@example.com');
 
-    for (const [kind, documentType, entries] of [
-      ["Driver's License", 'd', enhancedId],
-      ['Non-driver', 'e', enhancedId],
-      ['Birth Certificate', 'b', {}],
-      ['Sentri', 's', card],
-      ['Fastcard', 'f', card],
-      ['Nexus', 'n', card],
+    for (const [kind, documentType, entries, country] of [
+      ["Driver's License", 'd', enhancedId, 'Canada'],
+      ['Non-driver', 'e', enhancedId, 'Canada'],
+      ['Birth Certificate', 'b', {}, ''],
+      ['Sentri', 's', card, 'United States'],
+      ['Fastcard', 'f', card, 'United States'],
+      ['Nexus', 'n', card, 'United States'],
     ] as const) {
       await press(page, kind);
       await sendDocument(page, entries);
@@ -130,6 +131,7 @@ test.describe('in Sydney', () => {
       ]);
       await press(page, /^back$/);
       await openStep(page, 'Faye Arden', 'Travel Documents');
+      await expect(page.getByText('Country of Issue').locator('..')).toContainText(country);
       await press(page, 'Edit document');
     }
 
