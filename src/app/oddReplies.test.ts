@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { annSignedIn, bookingOf } from '~/account/testing/guest';
 import { fetchFcc } from '~/core/actions/account';
 import { updateNetworkState } from '~/core/actions/app';
-import { getBoardingPassAction, getBoardingPassSuccess } from '~/core/actions/bookings';
+import { getBoardingPassAction, getBoardingPassSuccess, getPartySuccess } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import * as chat from '~/core/actions/chat';
 import { fetchAnchorPageSuccess } from '~/core/actions/content';
@@ -17,7 +17,7 @@ import { areBoardingPassesUnknown } from '~/state/account/wallet';
 import { chatMode, contacts } from '~/state/messaging/chat';
 import { convoListWithName } from '~/state/messaging/conversations';
 import type { RootState } from '~/state/types/root';
-import { userDining, userScheduleInput } from '~/state/voyage/schedule';
+import { userDiningEvent, userScheduleInput } from '~/state/voyage/schedule';
 import { isScheduleMissing } from '~/voyage/itinerary/useVoyageDayLoad';
 import { dayRecord } from '~/voyage/testing/voyageDay';
 import { startStore } from './testing/startStore';
@@ -132,6 +132,14 @@ describe('the chat', () => {
     expect(read(convoListWithName)).toHaveLength(hasFailed ? 1 : 0);
   });
 
+  test('stays with the contacts that are left when a deletion is answered with 204', () => {
+    const { dispatch, request, read } = start();
+    dispatch(chat.getContactsSuccess([ben, { ...ben, fidelioId: 'eve' }]));
+    dispatch(chat.startDeleteContact('ben'));
+    request(`${CHAT}/fidelioId/me/contacts/ben`).reply(204);
+    expect(read(contacts)?.map(({ fidelioId }) => fidelioId)).toEqual(['eve']);
+  });
+
   test.each([204, 404])('a search answered with %i has found nobody', status => {
     const { dispatch, request, read, actions } = start();
     dispatch(chat.startSearchChatUsers('zoe'));
@@ -142,15 +150,29 @@ describe('the chat', () => {
   });
 });
 
-test('a booking is the guest’s when an item id follows the guest id', () => {
-  const table = (...guestItemId: string[]) => ({ id: guestItemId[0], time: '18:30', guestItemId });
-  const { read } = startStore({
-    past: [
-      loginSuccess({ token: 't', principal: '1001' }),
-      populateUserSchedule([dayRecord({ DINING: [table('1001:500'), table('1001'), table('1002:501')] })]),
-    ],
+test('purchases that arrive when the guest is known to be on the voyage leave the schedule alone', () => {
+  const booking = bookingOf('QX1', '20240301', '20240310');
+  const { dispatch, request, read } = startStore({
+    past: annSignedIn({ bookings: [booking], principal: '1' }),
   });
-  expect(read(userDining).map(({ id }) => id)).toEqual(['1001:500', '1001']);
+  dispatch(fetchPurchasesAction());
+  const me = { userID: '1', firstName: 'Ann', lastName: 'Lee' };
+  const voyage = { estimatedEmbarkationDate: '20240301', estimatedDisembarkationDate: '20240310' };
+  dispatch(getPartySuccess([{ ...me, ...voyage }]));
+  dispatch(populateUserSchedule([dayRecord({ SPA: [{ id: 'S1' }] })]));
+  request(READS.purchases?.path ?? '').reply(204);
+  expect(read(userScheduleInput)?.SPA).toMatchObject([{ id: 'S1' }]);
+});
+
+const hostedMeal = (...guestItemId: string[]) =>
+  dayRecord({ DINING_EVENT: [{ id: 'M1', time: '18:30', guestItemId }] });
+
+test.each([
+  ['"1001:500"', populateUserSchedule([hostedMeal('1001:500')])],
+  ['a number', populatePreCruiseSchedule({ userSchedule: [hostedMeal()], guests: [{ id: 1001 }] })],
+])('a hosted meal is in the itinerary when the guest id is %s', (_id, schedule) => {
+  const party = getPartySuccess([{ userID: '1001', firstName: 'Ann', lastName: 'Lee' }]);
+  expect(startStore({ past: [party, schedule] }).read(userDiningEvent)).toHaveLength(1);
 });
 
 test('a page keeps its button when the link has the address null', () => {

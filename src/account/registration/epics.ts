@@ -63,10 +63,15 @@ export const getSecretQuestionsEpic = createRequestEpic({
   name: 'getSecretQuestions',
   triggeringActions: [getSecretQuestions, refreshShip],
   apiPath: `${REGISTRATION_PATH}/mycruise/questions`,
-  successActionCreator: (questions: readonly SecretQuestion[], state) => [
-    updateSecretQuestions(recordsOf(questions).map(entry => withTexts(entry, ['question']))),
-    state.form[FORM]?.error === NO_QUESTIONS && clearFormError(FORM),
-  ],
+  successActionCreator: (reply: readonly SecretQuestion[], state) => {
+    const questions = recordsOf(reply).map(entry => withTexts(entry, ['question']));
+    // Nobody can register without a question.
+    if (questions.length === 0) throw new TypeError('The server has sent no questions');
+    return [
+      updateSecretQuestions(questions),
+      state.form[FORM]?.error === NO_QUESTIONS && clearFormError(FORM),
+    ];
+  },
   failureActionCreator: (error, state) => [
     getJsonError(error),
     // The failure is shown only when no questions are stored to choose from.

@@ -9,10 +9,12 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
+import { NO_CONTENT } from '~/core/helpers/records';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { principalOf, userInfoPrincipal } from '~/state/account/account';
 import { isCrew } from '~/state/account/crew';
+import { contacts } from '~/state/messaging/chat';
 import { findContact, prettify } from '~/state/messaging/chatNames';
 import type { ChatContact } from '~/state/types/chat';
 import type { RootState } from '~/state/types/root';
@@ -104,8 +106,10 @@ const addContactEpic = createWriteEpic({
   key: byContact,
   type: 'putJson',
   apiPath: (action, state) => `${contactPath(action, state)}?allowBlocked=${Boolean(action.allowBlocked)}`,
-  successActionCreator: (reply: Contacts, _state, { contactId }) =>
-    actions.addContactSuccess(readContacts(reply), contactId),
+  successActionCreator: (reply: Contacts | typeof NO_CONTENT, _state, { contactId }) => {
+    if (reply === NO_CONTENT) throw new TypeError('The server has sent no contacts');
+    return actions.addContactSuccess(readContacts(reply), contactId);
+  },
   failureActionCreator: error => actions.addContactFailure(error),
   waitingIdentifier: WAITING_KEYS.ADD_CONTACT,
 });
@@ -127,7 +131,13 @@ const deleteContactEpic = createWriteEpic({
   key: byContact,
   type: 'deleteJson',
   apiPath: contactPath,
-  successActionCreator: (reply: Contacts) => actions.deleteContactSuccess(readContacts(reply)),
+  // A reply without a body does not tell which contacts are left.
+  successActionCreator: (reply: Contacts | typeof NO_CONTENT, state, { contactId }) =>
+    actions.deleteContactSuccess(
+      reply === NO_CONTENT
+        ? (contacts(state) ?? []).filter(({ fidelioId }) => fidelioId !== contactId)
+        : readContacts(reply),
+    ),
   failureActionCreator: error => actions.deleteContactFailure(error),
   waitingIdentifier: WAITING_KEYS.DELETE_CONTACT,
 });

@@ -1,5 +1,5 @@
 /** Checks what the chat server sends. A reply in a wrong shape throws; a broken item is left out. */
-import { isRecord, NO_CONTENT, recordsOf } from '~/core/helpers/records';
+import { isRecord, NO_CONTENT, recordOf, recordsOf } from '~/core/helpers/records';
 import type { ChatContact, ChatConversations, ChatMessage, ChatUser, Conversation } from '~/state/types/chat';
 
 const isText = (value: unknown): value is string => typeof value === 'string';
@@ -50,13 +50,18 @@ const readUsers = (users: unknown): Readonly<Record<string, ChatUser>> =>
   );
 
 /** A guest without conversations may get no list, or a reply without a body. */
-export const readConversations = (reply: Partial<ChatConversations>): ChatConversations => ({
-  convoList: recordsOf(reply.convoList ?? [])
-    .filter(isConversation)
-    .map(readConversation),
-  unreadCountMap: readUnreadCounts(reply.unreadCountMap),
-  userMap: readUsers(reply.userMap),
-});
+export const readConversations = (
+  reply: Partial<ChatConversations> | typeof NO_CONTENT,
+): ChatConversations => {
+  const { convoList, unreadCountMap, userMap } = reply === NO_CONTENT ? {} : recordOf(reply);
+  return {
+    convoList: recordsOf(convoList ?? [])
+      .filter(isConversation)
+      .map(readConversation),
+    unreadCountMap: readUnreadCounts(unreadCountMap),
+    userMap: readUsers(userMap),
+  };
+};
 
 /** The server may list the conversation that the guest has left. An empty list means that it has removed none. */
 export const checkConversationIsLeft = (reply: Partial<ChatConversations> | null) => {

@@ -128,6 +128,8 @@ const getShorexByDepartureEpic = createRequestEpic({
 const isOnVoyage = (state: RootState) =>
   Boolean(userInfoPrincipal(state) && nextUpcomingBooking(state)?.currentCruise);
 
+const loadOwnExcursions = () => populateShorexFromScheduleAction({ precruiseCheck: true });
+
 const getPreCruiseExcursions = createRequestEpic({
   name: 'getPreCruiseExcursions',
   triggeringActions: [getPreCruiseExcursionsAction],
@@ -135,9 +137,9 @@ const getPreCruiseExcursions = createRequestEpic({
   options: { filter: (_action, state) => userIsPreCruise(state) && !isOnVoyage(state) },
   successActionCreator: (reply: Tours) => {
     const tours = recordsOf(reply);
-    return [refreshShorexSuccess(tours), fetchPictures(tours)];
+    return [refreshShorexSuccess(tours), tours.length > 0 ? fetchPictures(tours) : loadOwnExcursions()];
   },
-  failureActionCreator: () => populateShorexFromScheduleAction({ precruiseCheck: true }),
+  failureActionCreator: () => loadOwnExcursions(),
 });
 
 /** Loads the days of the guest's own excursions, so that the schedule and the reminders find their tours. */

@@ -4,10 +4,14 @@ import type { PartyMember } from '../types/party';
 
 type GuestIds = readonly string[] | undefined;
 
-/** Tests whether a booking is for one of the given guests. An item's id may follow the guest's, after a colon. */
+/**
+ * Tests whether a booking is for one of the given guests. A server may send an
+ * id as a number, or let the item's id follow it after a colon.
+ */
 const isForAnyOf = (guests: readonly (string | undefined)[]) => {
   const ids = new Set(guests);
-  return (...bookedFor: GuestIds[]) => bookedFor.some(list => list?.some(id => ids.has(id.split(':')[0])));
+  return (...bookedFor: GuestIds[]) =>
+    bookedFor.some(list => list?.some(id => ids.has(String(id).split(':')[0])));
 };
 
 const idsOf = (party: readonly PartyMember[]) => party.map(member => member.userID);

@@ -44,7 +44,7 @@ import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnCloud, isOnShipNetwork } from '~/state/app';
-import { userIsPreCruise } from '~/state/featureState';
+import { settledIsPreCruise, userIsPreCruise } from '~/state/featureState';
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { isScheduleOutdated } from '~/state/voyage/schedule';
@@ -69,12 +69,11 @@ const getUserScheduleThrottler: AppEpic = (action$, state$) =>
     map(action => throttledScheduleRefresh({ force: !tapEventMyItinerary.match(action) })),
   );
 
+/** A late reply is dropped when `isWanted` no longer holds. */
 const storeWith =
-  <Reply>(store: (reply: Reply) => AppAction) =>
-  (reply: Reply, _state: RootState, _action: AppAction, _dependencies: unknown, startedAt: number) => [
-    store(reply),
-    scheduleReadSuccess(startedAt),
-  ];
+  <Reply>(store: (reply: Reply) => AppAction, isWanted: (state: RootState) => boolean = () => true) =>
+  (reply: Reply, state: RootState, _action: AppAction, _dependencies: unknown, startedAt: number) =>
+    isWanted(state) ? [store(reply), scheduleReadSuccess(startedAt)] : [];
 
 /** The guest whom a crew member has picked. */
 const pickedPrincipal = (action: AppAction) => (crewGetPartySuccess.match(action) ? action.principal : null);
@@ -130,7 +129,11 @@ const purchases = {
   apiPath: (_action: AppAction, state: RootState) =>
     path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/purchases/bookingNumber/${nextUpcomingBooking(state)?.bookingNumber ?? ''}`,
   emptyReply: { userSchedule: [] },
-  successActionCreator: storeWith((reply: object) => populatePreCruiseSchedule(recordOf(reply))),
+  // After a sign-in ashore, a guest on the voyage counts as pre-cruise until the party has loaded.
+  successActionCreator: storeWith(
+    (reply: object) => populatePreCruiseSchedule(recordOf(reply)),
+    settledIsPreCruise,
+  ),
   failureActionCreator: scheduleRefreshFailure,
   outdatedBy: SCHEDULE_OUTDATED_BY,
 };
