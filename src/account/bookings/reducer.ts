@@ -37,7 +37,7 @@ export const boardingPass = createReducer<AccountState['boardingPass']>([], buil
   ),
 );
 
-/** Whether the last load of the passes has succeeded, which distinguishes a booking without passes from a failed load. */
+/** Whether the last load of the passes has succeeded. It tells a booking without passes from a failed load. */
 export const hasLoadedBoardingPass = createReducer(false, builder =>
   builder.addCase(getBoardingPassSuccess, () => true).addCase(getBoardingPassFailure, () => false),
 );

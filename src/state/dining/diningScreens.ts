@@ -21,13 +21,6 @@ import { appWaitingV2, isCoveredWhileWaiting } from '../waiting';
 import { hasXDining, restaurantsHaveFutureAvailabilities } from './diningAvailability';
 import { cruiseRestaurants } from './restaurants';
 
-const DINING_AND_DRINKS_LOADS = [
-  getPreCruiseItineraryAction,
-  diningAndDrinksActions.fetchDiningAndDrinks,
-  getXDiningAvailability,
-  refreshRestaurantAvailability,
-].map(({ type }) => type);
-
 const isWaitingForAny =
   (...actions: readonly { type: string }[]) =>
   (state: RootState) =>
@@ -40,9 +33,18 @@ const isWaitingForAny =
 export const isRestaurantListLoading = isWaitingForAny(refreshRestaurants, refreshRestaurantAvailability);
 export const isRestaurantDataLoading = isWaitingForAny(refreshRestaurants, updateShipsForRestaurant);
 export const isAvailabilityLoading = isWaitingForAny(refreshRestaurantAvailability, getXDiningAvailability);
+
+const DINING_AND_DRINKS_LOADS = [
+  getPreCruiseItineraryAction,
+  diningAndDrinksActions.fetchDiningAndDrinks,
+  getXDiningAvailability,
+  refreshRestaurantAvailability,
+].map(({ type }) => type);
+
 /** The page that editors lay out stays readable while its loads wait for a check of the network. */
 export const isDiningAndDrinksLoading = (state: RootState) =>
   isCoveredWhileWaiting(state, DINING_AND_DRINKS_LOADS, Boolean(appDiningAndDrinks(state).content));
+
 export const isLoungeDataLoading = isWaitingForAny(
   loungesActions.fetchLoungesAction,
   cruiseLoungesActions.updateLoungesAction,

@@ -5,8 +5,8 @@ import type { PartyMember } from '../types/party';
 type GuestIds = readonly string[] | undefined;
 
 /**
- * Tests whether a booking is for one of the given guests. A server may send an
- * id as a number, or let the item's id follow it after a colon.
+ * Tests whether a booking is for one of the given guests. A server may send an id as a number, or let the item's id
+ * follow it after a colon.
  */
 const isForAnyOf = (guests: readonly (string | undefined)[]) => {
   const ids = new Set(guests);

@@ -6,7 +6,10 @@ import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
 import { useVoyageDayLoad, VOYAGE_DAY_LOADS } from './useVoyageDayLoad';
 
-/** Shown in place of missing data: `whileLoading` while a request runs or waits, and the "could not load" notice otherwise. */
+/**
+ * Shown in place of missing data: `whileLoading` while a request runs or waits, and the "could not load" notice
+ * otherwise.
+ */
 export const NotLoaded = ({ whileLoading = <PlaceholderRows count={3} /> }: { whileLoading?: ReactNode }) => {
   const isLoading = useSelector((state: RootState) => appWaitingV2(state, VOYAGE_DAY_LOADS));
   const load = useVoyageDayLoad();

@@ -59,15 +59,14 @@ const Bookings = (handlers: RowHandlers) => {
   const isDayView = useSelector(appItineraryIsDefaultView);
   const items = useSelector(userMyItineraryEvents);
   const isEmpty = useSelector(hasNoBookings);
-  const placeholders = <PlaceholderRows count={3} />;
-  if (isLoading && !isMissing) return placeholders;
+  if (isLoading && !isMissing) return <PlaceholderRows count={3} />;
   return (
     <>
       {isDayView && (
         <MyItineraryEventList items={items} whenEmpty={!isMissing && <EmptyDay />} {...handlers} />
       )}
       {!isDayView && !(isMissing && isEmpty) && <MyItineraryAllDaysView {...handlers} />}
-      {isMissing && <NotLoaded whileLoading={placeholders} />}
+      {isMissing && <NotLoaded />}
     </>
   );
 };
