@@ -150,7 +150,15 @@ describe('the chat', () => {
   });
 });
 
-test('purchases that arrive when the guest is known to be on the voyage leave the schedule alone', () => {
+const dayWith = (...ids: string[]) => [dayRecord({ SPA: ids.map(id => ({ id })) })];
+
+test.each([
+  ['leave a loaded schedule alone', dayWith('S1'), dayWith('P1'), ['S1']],
+  ['leave it alone when there are none', dayWith('S1'), [], ['S1']],
+  ['are the schedule until one has loaded', null, dayWith('P1'), ['P1']],
+  ['do not make it empty', null, [], null],
+  ['do not make it empty with a day without bookings', null, dayWith(), null],
+])('purchases that arrive when the guest is known to be on the voyage %s', (_what, loaded, bought, shown) => {
   const booking = bookingOf('QX1', '20240301', '20240310');
   const { dispatch, request, read } = startStore({
     past: annSignedIn({ bookings: [booking], principal: '1' }),
@@ -159,9 +167,10 @@ test('purchases that arrive when the guest is known to be on the voyage leave th
   const me = { userID: '1', firstName: 'Ann', lastName: 'Lee' };
   const voyage = { estimatedEmbarkationDate: '20240301', estimatedDisembarkationDate: '20240310' };
   dispatch(getPartySuccess([{ ...me, ...voyage }]));
-  dispatch(populateUserSchedule([dayRecord({ SPA: [{ id: 'S1' }] })]));
-  request(READS.purchases?.path ?? '').reply(204);
-  expect(read(userScheduleInput)?.SPA).toMatchObject([{ id: 'S1' }]);
+  if (loaded) dispatch(populateUserSchedule(loaded));
+  request(READS.purchases?.path ?? '').reply({ userSchedule: bought });
+  const ids = read(userScheduleInput)?.SPA?.map(({ id }) => id);
+  expect(read(isScheduleMissing) ? null : ids).toEqual(shown);
 });
 
 const hostedMeal = (...guestItemId: string[]) =>

@@ -41,13 +41,14 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { recordOf, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
-import { userInfoPrincipal } from '~/state/account/account';
+import { account, userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnCloud, isOnShipNetwork } from '~/state/app';
 import { settledIsPreCruise, userIsPreCruise } from '~/state/featureState';
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { isScheduleOutdated } from '~/state/voyage/schedule';
+import { normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
 const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
@@ -69,11 +70,14 @@ const getUserScheduleThrottler: AppEpic = (action$, state$) =>
     map(action => throttledScheduleRefresh({ force: !tapEventMyItinerary.match(action) })),
   );
 
-/** A late reply is dropped when `isWanted` no longer holds. */
+/** A late reply is dropped when `isWanted` does not hold. */
 const storeWith =
-  <Reply>(store: (reply: Reply) => AppAction, isWanted: (state: RootState) => boolean = () => true) =>
+  <Reply>(
+    store: (reply: Reply) => AppAction,
+    isWanted: (reply: Reply, state: RootState) => boolean = () => true,
+  ) =>
   (reply: Reply, state: RootState, _action: AppAction, _dependencies: unknown, startedAt: number) =>
-    isWanted(state) ? [store(reply), scheduleReadSuccess(startedAt)] : [];
+    isWanted(reply, state) ? [store(reply), scheduleReadSuccess(startedAt)] : [];
 
 /** The guest whom a crew member has picked. */
 const pickedPrincipal = (action: AppAction) => (crewGetPartySuccess.match(action) ? action.principal : null);
@@ -124,15 +128,24 @@ const getPickedGuestSchedule = createRequestEpic({
   successActionCreator: (days: readonly object[]) => crewPopulateUserSchedule(recordsOf(days)),
 });
 
+/**
+ * After a sign-in ashore, a guest on the voyage counts as pre-cruise until the party has loaded. Purchases that arrive
+ * later are the guest's schedule until the ship's has loaded. They never replace that, and none of them does not mean
+ * that nothing is booked aboard.
+ */
+const arePurchasesWanted = ({ userSchedule }: { userSchedule?: unknown }, state: RootState) =>
+  settledIsPreCruise(state) ||
+  (!account(state)?.hasLoadedSchedule &&
+    Object.values(normalizeUserSchedule(userSchedule)).some(items => items.length > 0));
+
 /** Before sailing, the schedule is what the guest has bought for the next booking. */
 const purchases = {
   apiPath: (_action: AppAction, state: RootState) =>
     path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/purchases/bookingNumber/${nextUpcomingBooking(state)?.bookingNumber ?? ''}`,
   emptyReply: { userSchedule: [] },
-  // After a sign-in ashore, a guest on the voyage counts as pre-cruise until the party has loaded.
   successActionCreator: storeWith(
     (reply: object) => populatePreCruiseSchedule(recordOf(reply)),
-    settledIsPreCruise,
+    arePurchasesWanted,
   ),
   failureActionCreator: scheduleRefreshFailure,
   outdatedBy: SCHEDULE_OUTDATED_BY,
