@@ -4,12 +4,14 @@ import {
   applicationStart,
   precruiseToOnShipNoMatch,
   resetStateBookingsUpdate,
+  resetStateKeepAuth,
   updateNetworkState,
 } from '~/core/actions/app';
 import {
   connectMissingBookingAction,
   getPartySuccess,
   getPreCruiseItineraryAction,
+  getUserItinerarySuccess,
 } from '~/core/actions/bookings';
 import { startVoyageDay, updateSelectedDate } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
@@ -177,10 +179,12 @@ describe('on each new day of the voyage', () => {
     expect(read(shown)).toEqual(['2025-06-02', 0]);
   });
 
-  test('a restart keeps the choice', () => {
-    const today = [updateCruiseItinerary(days), clockAt('2025-06-01T20:00'), startVoyageDay('2025-06-01')];
+  test('a restart keeps the choice, and after an update of the app they open on today again', () => {
+    const today = [getUserItinerarySuccess(days), clockAt('2025-06-01T20:00'), startVoyageDay('2025-06-01')];
     const { dispatch, read } = startStore({ past: [...today, ...choose('2025-06-03', 2)] });
     dispatch(applicationStart());
     expect(read(shown)).toEqual(['2025-06-03', 2]);
+    dispatch(resetStateKeepAuth());
+    expect(read(shown)).toEqual(['2025-06-01', 0]);
   });
 });

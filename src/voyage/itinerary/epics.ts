@@ -140,13 +140,20 @@ const getPreCruiseItinerary = createRequestEpic({
   waitingIdentifier: getPreCruiseItineraryAction.type,
 });
 
-/** Each day of the voyage starts once, so that a restart keeps the day that the guest has chosen since. */
+const dayToStart = (state: RootState) => {
+  const today = todayOfVoyage(state);
+  return today === appItinerary(state)?.startedDay ? null : today;
+};
+
+/**
+ * Each day of the voyage starts once, so that a restart keeps the day that the guest has chosen since. It starts again
+ * when an update of the app has dropped that choice.
+ */
 const startNewDay: AppEpic = (_action$, state$) =>
   state$.pipe(
-    map(todayOfVoyage),
+    map(dayToStart),
     distinctUntilChanged(),
     filter(today => today !== null),
-    filter(today => today !== appItinerary(state$.value)?.startedDay),
     map(startVoyageDay),
   );
 
