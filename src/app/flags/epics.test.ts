@@ -64,16 +64,19 @@ test.each([
   expect(searches()).toBe(2);
 });
 
-test.each(['fails', 'names no path'])(
-  'a search that %s keeps the last path, and a failed file changes nothing',
-  outcome => {
+test.each([
+  ['fails', 'failed', file => file.fail({ message: 'Oops', status: 500 })],
+  ['names no path', 'missing', file => file.reply(204)],
+] satisfies [string, string, (file: SentRequest) => void][])(
+  'a search that %s keeps the last path, and a %s file changes nothing',
+  (outcome, _file, answer) => {
     const { dispatch, request, read } = startStore({
       past: [...past, loadFeatureFlagsPathSuccess(found('/flags.json'))],
     });
     dispatch(applicationStart());
     if (outcome === 'fails') request(SEARCH).fail({ message: 'Oops', status: 500 });
     else request(SEARCH).reply(found(7));
-    request('/flags.json').fail({ message: 'Oops', status: 500 });
+    answer(request('/flags.json'));
     expect(read(shown)).toEqual(['FOR_ALL']);
   },
 );

@@ -14,7 +14,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { recordsOf } from '~/core/helpers/records';
+import { NO_CONTENT, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoRoles } from '~/state/account/account';
 import { flagFilePath, rawFeatureFlags } from '~/state/app';
@@ -67,8 +67,11 @@ const getFeatureFlagsEpic = createContentRequestEpic({
     delayWhen: (_action, state) => Boolean(flagFilePath(state)),
     throttle: { throttleUrlTime: 0 },
   },
-  successActionCreator: (flags: readonly FeatureFlagDefinition[], state) =>
-    evaluated(recordsOf(flags), state),
+  successActionCreator: (flags: readonly FeatureFlagDefinition[] | typeof NO_CONTENT, state) => {
+    // An empty list would switch every feature off.
+    if (flags === NO_CONTENT) throw new TypeError('The server has sent no flags');
+    return evaluated(recordsOf(flags), state);
+  },
   waitingIdentifier: WAITING_KEYS.LOAD_FEATURE_FLAGS,
 });
 
