@@ -54,16 +54,22 @@ test('a guest can sign in where the storage is forbidden', async ({ app, page })
   await expect.poll(app.userName).toBe('ann@example.com');
 });
 
-test('an update at sea without a network keeps the guest signed in', async ({ app, page, simulator }) => {
+test('an update at sea without a network keeps the guest signed in, and the home', async ({
+  app,
+  page,
+  simulator,
+}) => {
   await deployVersion(page, '1.0.0');
   await app.signIn();
-  await expect(page).toHaveURL(HOME);
+  const section = page.getByRole('heading', { name: 'Explore the ship' });
+  await expect(section).toBeVisible();
 
   simulator.world.place = 'offline';
   await deployVersion(page, '2.0.0');
   await app.restart();
   await expect.poll(app.lastVersion).toBe('2.0.0');
   expect(await app.userName()).toBe('ann@example.com');
+  await expect(section).toBeVisible();
 });
 
 test('an app of another fleet starts anew, but not one that never noted its fleet', async ({ app, page }) => {

@@ -8,12 +8,15 @@ import {
   updateVersion,
 } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
+import { fetchHomepageConfigSuccess } from '~/core/actions/content';
 import { crewLoginSuccess } from '~/core/actions/crew';
 import { loadFeatureFlagsSuccess } from '~/core/actions/flags';
 import { loginSuccess, verifyTokenAndRefetchUserData } from '~/core/actions/session';
 import { userInfoParty } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
 import { isFeatureOn } from '~/state/app';
+import { withSettledNetwork } from '~/state/featureState';
+import { appHomepageContent } from '~/state/voyage/home';
 import { startStore } from '../testing/startStore';
 import { UNREAD_VERSION } from './appVersion';
 
@@ -56,8 +59,28 @@ test('a guest who updates the app at sea stays signed in, until the server says 
   });
   dispatch(resetStateOnVersionChange());
   expect(read(userInfoParty)).toEqual(party);
+  dispatch(updateNetworkState('SHIP'));
   request(TOKEN).fail(new Error('No Network'));
   expect(read(userIsAuthenticated)).toBe(true);
+});
+
+test('after an update at sea the home opens with the stored layout of the voyage', () => {
+  const layout = (phase: string) => ({
+    id: phase,
+    name: phase,
+    data: { active: true, category: [phase], header: { text: phase } },
+  });
+  const { dispatch, read } = startStore({
+    past: [
+      updateVersion('1'),
+      updateNetworkState('SHIP'),
+      loginSuccess({ token: 't1', principal: '1001' }),
+      fetchHomepageConfigSuccess([layout('NO_CRUISE'), layout('PRE_CRUISE'), layout('ON_CRUISE')]),
+    ],
+    version: '2',
+  });
+  dispatch(resetStateOnVersionChange());
+  expect(read(state => appHomepageContent(withSettledNetwork(state)).header?.text)).toBe('ON_CRUISE');
 });
 
 test('a crew member who updates the app is not sent to the old crew page', () => {

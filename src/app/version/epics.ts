@@ -5,6 +5,7 @@ import {
   resetState,
   resetStateKeepAuth,
   resetStateOnVersionChange,
+  updateNetworkState,
   updateVersion,
 } from '~/core/actions/app';
 import { verifyTokenAndRefetchUserData } from '~/core/actions/session';
@@ -21,6 +22,8 @@ const onFirstRun = (version: string): AppAction[] => [
 
 const onUpdate = (version: string, token?: string): AppAction[] => [
   resetStateKeepAuth(),
+  // Until the network is known again, screens go by the last one. The home would otherwise open in another phase.
+  updateNetworkState('PENDING'),
   updateVersion(version),
   verifyTokenAndRefetchUserData(token ?? ''),
   applicationStart(),
