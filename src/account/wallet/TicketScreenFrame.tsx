@@ -92,12 +92,13 @@ export const TicketScreenFrame = ({
   const { header, tickets } = carouselProps;
   const kind = formatMessage(messages.ticketItem, { item: formatMessage(item) });
   const title = joinTexts(', ', header.date, header.title, header.location, kind);
+  const hasTickets = tickets.length > 0;
   const goBack = () => dispatch(navigateBack());
   usePageTitle(title);
 
   return (
     <Frame isOpen contentLabel={title} onRequestClose={goBack}>
-      <LoadingOverlay display={isLoading} />
+      <LoadingOverlay display={isLoading && !hasTickets} />
       <BackButton
         kind={BUTTON_KINDS.ICON}
         type="button"
@@ -106,8 +107,8 @@ export const TicketScreenFrame = ({
       >
         <Icons.BackArrow width={24} />
       </BackButton>
-      {tickets.length > 0 && <TicketCarousel {...carouselProps} />}
-      {tickets.length === 0 && !isLoading && (
+      {hasTickets && <TicketCarousel {...carouselProps} />}
+      {!hasTickets && !isLoading && (
         <Body1 align="center" margin="3rem 1.5rem">
           <Text message={messages.noTicketData} />
         </Body1>

@@ -11,41 +11,50 @@ import { useFreshAnchorPage } from '~/frame/contentPages/useFreshAnchorPage';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
+import { boardingPasses } from '~/state/account/account';
 import { nextUpcomingBookingWallet, userIsOnNextBooking } from '~/state/account/bookings';
 import { areBoardingPassesUnknown, walletContents } from '~/state/account/wallet';
 import { userFeatureState } from '~/state/featureState';
+import { shorexTicketData } from '~/state/purchase/shorex';
 import type { RootState } from '~/state/types/root';
 import { userXDiningEvent } from '~/state/voyage/schedule';
-import { appWaitingV2 } from '~/state/waiting';
+import { isWaitingFor } from '~/state/waiting';
 import { NotLoaded } from '~/voyage/itinerary/NotLoaded';
 import { isProgrammeMissing, isScheduleMissing, useVoyageDayLoad } from '~/voyage/itinerary/useVoyageDayLoad';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
-import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
-import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { Text } from '~/widgets/Text';
 import { Body2, H1 } from '~/widgets/typography/Typography';
 import { AccountPage } from '../AccountPage';
-import { BoardingPassTile, CruisePassTile, TicketTile } from './walletTiles';
+import { BoardingPassTile, CruisePassTile, TicketTile, TilePlaceholder } from './walletTiles';
 
 const PAGE_ID = 'account_wallet';
-
-const isWalletLoading = (state: RootState) =>
-  appWaitingV2(state, [getBoardingPassAction.type, getShorexTicket.type]);
 
 /** Event tickets come from the schedule, and show only while the programme holds their event. */
 const mayLackEventTickets = (state: RootState) =>
   userIsOnNextBooking(state) &&
   (isScheduleMissing(state) || (isProgrammeMissing(state) && userXDiningEvent(state).length > 0));
 
+/** The tickets of the guest's tours are on their way, and none are stored. */
+const isAwaitingTourTickets = (state: RootState) =>
+  userIsOnNextBooking(state) && !shorexTicketData(state)?.length && isWaitingFor(getShorexTicket.type)(state);
+
+/** Stored passes show at once. While there are none, nobody is told to check in before the request has ended. */
+const BoardingPasses = ({ onRetry }: { onRetry(): void }) => {
+  const hasPasses = useSelector(boardingPasses).length > 0;
+  const isLoading = useSelector(isWaitingFor(getBoardingPassAction.type));
+  const isUnknown = useSelector(areBoardingPassesUnknown);
+  if (isLoading && !hasPasses) return <TilePlaceholder />;
+  return isUnknown ? <LoadFailedNotice onRetry={onRetry} /> : <BoardingPassTile />;
+};
+
 const Wallet = () => {
   const dispatch = useDispatch();
   const bookingNumber = useSelector(nextUpcomingBookingWallet)?.bookingNumber;
-  const isLoading = useSelector(isWalletLoading);
   const { hasBoardingPass, hasCruisePass, tickets } = useSelector(walletContents);
+  const awaitsTourTickets = useSelector(isAwaitingTourTickets);
   const mayLackTickets = useSelector(mayLackEventTickets);
   const loadVoyageDay = useVoyageDayLoad();
-  const arePassesUnknown = useSelector(areBoardingPassesUnknown);
   const loadPasses = useCallback(() => {
     if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
   }, [dispatch, bookingNumber]);
@@ -61,32 +70,23 @@ const Wallet = () => {
     if (mayLackTickets) loadVoyageDay();
   }, [mayLackTickets, loadVoyageDay]);
 
-  useEffect(() => {
-    if (!isLoading) focusPageTitle();
-  }, [isLoading]);
+  useEffect(focusPageTitle, []);
 
   return (
     <AccountPage>
-      <LoadingOverlay display={isLoading} />
-      {!isLoading && (
-        <>
-          <H1 align="center">
-            <Text message={messages.myWallet} />
-          </H1>
-          <Body2 align="center" margin="0 0 1.5rem">
-            <Text message={messages.accessYourWallet} />
-          </Body2>
-          {hasBoardingPass &&
-            (arePassesUnknown ? <LoadFailedNotice onRetry={loadPasses} /> : <BoardingPassTile />)}
-          {hasCruisePass && <CruisePassTile />}
-          {tickets.map(ticket => (
-            <TicketTile key={ticket.destination} ticket={ticket} />
-          ))}
-          {mayLackTickets && (
-            <NotLoaded whileLoading={<TextPlaceholder variant="rectangular" height={146} />} />
-          )}
-        </>
-      )}
+      <H1 align="center">
+        <Text message={messages.myWallet} />
+      </H1>
+      <Body2 align="center" margin="0 0 1.5rem">
+        <Text message={messages.accessYourWallet} />
+      </Body2>
+      {hasBoardingPass && <BoardingPasses onRetry={loadPasses} />}
+      {hasCruisePass && <CruisePassTile />}
+      {tickets.map(ticket => (
+        <TicketTile key={ticket.destination} ticket={ticket} />
+      ))}
+      {awaitsTourTickets && <TilePlaceholder />}
+      {mayLackTickets && <NotLoaded whileLoading={<TilePlaceholder />} />}
     </AccountPage>
   );
 };

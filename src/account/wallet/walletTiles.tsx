@@ -9,6 +9,7 @@ import { boardingPasses } from '~/state/account/account';
 import type { WalletTicket } from '~/state/account/wallet';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { coveringImage } from '~/widgets/media/backgroundImage';
 import { Text } from '~/widgets/Text';
@@ -30,6 +31,8 @@ const Tile = styled('div')<{ $image: string | undefined }>(({ $image }) => ({
   color: theme.white,
   '& a': { color: 'inherit' },
 }));
+
+const TileSpace = styled('div')({ marginBottom: '1rem' });
 
 const Link = styled(AccessibleLink)({ display: 'block', textDecoration: 'none' });
 
@@ -58,6 +61,13 @@ const Title = ({ children }: { children: ReactNode }) => (
   <H2 color="white" margin="0">
     {children}
   </H2>
+);
+
+/** Stands in for a tile whose pass or ticket is still loading. */
+export const TilePlaceholder = () => (
+  <TileSpace role="progressbar" aria-label={formatMessage(messages.loading)}>
+    <TextPlaceholder variant="rectangular" height={146} />
+  </TileSpace>
 );
 
 /** Without a pass the tile is not a link. It explains how to get a pass, and that text has its own link. */

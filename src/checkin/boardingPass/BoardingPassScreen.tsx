@@ -138,7 +138,7 @@ export const BoardingPassScreen = () => {
       <ScreenReaderPageTitle>
         <Text message={messages.boardingPass} />
       </ScreenReaderPageTitle>
-      <LoadingOverlay display={isLoading} />
+      <LoadingOverlay display={isLoading && !first} />
       {first && <BoardingPassCarousel passes={passes} first={first} />}
       {!first && !isLoading && notice}
     </PageBody>
