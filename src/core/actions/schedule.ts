@@ -35,6 +35,10 @@ export const toggleItinerary = defineAction(ACTION_TYPES.TOGGLE_ITINERARY, (togg
   toggleIndex,
 }));
 export const toggleItineraryView = createAction('itinerary/toggleView');
-export const updateSelectedDate = defineAction(ACTION_TYPES.SET_SELECTED_DATE, (date?: string) => ({ date }));
+/** Of two ports on that date, `portIndex` selects one. */
+export const updateSelectedDate = defineAction(
+  ACTION_TYPES.SET_SELECTED_DATE,
+  (date?: string, portIndex?: number) => ({ date, portIndex }),
+);
 /** A new day of the voyage has begun, and every day picker shows it. The payload is its ISO date. */
 export const startVoyageDay = createAction<string>('itinerary/startVoyageDay');

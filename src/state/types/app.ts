@@ -44,6 +44,8 @@ export interface ItineraryScreenState {
   isDefaultView: boolean;
   /** An ISO date. */
   selectedDate?: string;
+  /** Which port of the selected date is shown, when it has two. */
+  selectedPortIndex?: number;
   /** The last day of the voyage that has begun, as an ISO date. */
   startedDay?: string;
   options: readonly string[];

@@ -27,6 +27,8 @@ export type DatedItineraryDay = ItineraryDay<DateTime>;
 export interface DayOption extends DatedItineraryDay {
   key: string;
   isToday: boolean;
+  /** The port's place among those of the same date. */
+  portIndex: number;
   description?: string;
 }
 

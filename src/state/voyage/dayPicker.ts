@@ -22,6 +22,9 @@ export const appSelectedItineraryDay = createSelector(
   date => (date ? parseIsoUtc(date) : null),
 );
 
+/** Which port of that day the day picker shows, when it has two. */
+export const appSelectedPortIndex = (state: RootState) => appItinerary(state)?.selectedPortIndex ?? 0;
+
 export const userDisembarkationDateIsSelected = (state: RootState) =>
   isSameDay(userEmbarkation(state)?.disembarkDate, appSelectedItineraryDay(state));
 
@@ -43,11 +46,12 @@ export const eventDatePickerOptions = createSelector(
     const isOver = (day: DatedItineraryDay) => tab === 'events' && day.date < today;
     return days
       .filter(day => !isOver(day) && !(day.date > cruiseEnds))
-      .map(day => ({
+      .map((day, index, offered) => ({
         ...day,
         description: day.dayDescription,
         isToday: isSameDay(day.date, today),
         key: nanoid(),
+        portIndex: index - offered.findIndex(({ date }) => isSameDay(date, day.date)),
       }));
   },
 );

@@ -7,10 +7,16 @@ import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { tapEventMyItinerary, toggleItineraryView, updateSelectedDate } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { SCROLL_KEY_HAPPENING_ON_BOARD, SCROLL_KEY_MY_ITINERARY } from '~/core/constants/events';
+import { joinTexts } from '~/core/helpers/text';
 import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { appSelectedItineraryDay, eventDatePickerOptions } from '~/state/voyage/dayPicker';
+import type { DayOption } from '~/state/types/itinerary';
+import {
+  appSelectedItineraryDay,
+  appSelectedPortIndex,
+  eventDatePickerOptions,
+} from '~/state/voyage/dayPicker';
 import { cruiseItineraryFromToday } from '~/state/voyage/itinerary';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -36,10 +42,14 @@ const Row = styled('div')({ display: 'flex', alignItems: 'center', gap: '0.5rem'
 
 const isoDay = (date: DateTime | null | undefined) => date?.toISODate() ?? undefined;
 
+/** The date, followed by a number for the second port of the same date. */
+const optionValue = ({ date, portIndex }: DayOption) =>
+  joinTexts(' ', isoDay(date), portIndex > 0 ? String(portIndex) : null);
+
 /** Returns a handler that refreshes the chosen day's data and scrolls its programme to the top. */
 const useChooseDay = (path: string) => {
   const dispatch = useDispatch();
-  return (day: string) => {
+  return ({ date, portIndex }: DayOption) => {
     document.getElementById('scroll-container')?.scrollTo(0, 0);
     dispatch(refreshCruiseItinerary());
     if (path === '/itinerary') {
@@ -49,7 +59,7 @@ const useChooseDay = (path: string) => {
     if (path === '/events') dispatch(clearScrollToIndex(SCROLL_KEY_HAPPENING_ON_BOARD));
     dispatch(fetchPurchasesAction());
     dispatch(startRefreshEvents({ force: false }));
-    dispatch(updateSelectedDate(day));
+    dispatch(updateSelectedDate(isoDay(date), portIndex));
   };
 };
 
@@ -60,16 +70,18 @@ export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
   const chooseDay = useChooseDay(path);
   const options = useSelector(eventDatePickerOptions);
   const selected = isoDay(useSelector(appSelectedItineraryDay));
+  const portIndex = useSelector(appSelectedPortIndex);
   const days = useSelector(cruiseItineraryFromToday);
 
-  const offered = options.map(({ date }) => isoDay(date));
-  const shown = offered.includes(selected) ? selected : offered[0];
+  const ports = options.filter(({ date }) => isoDay(date) === selected);
+  const shown = ports[portIndex] ?? ports[0] ?? options[0];
+  const shownDate = isoDay(shown?.date);
   useEffect(() => {
-    if (shown && shown !== selected) dispatch(updateSelectedDate(shown));
-  }, [dispatch, shown, selected]);
+    if (shownDate && shownDate !== selected) dispatch(updateSelectedDate(shownDate));
+  }, [dispatch, shownDate, selected]);
 
   if (!shown) return null;
-  const day = days.find(({ date }) => isoDay(date) === shown);
+  const day = days.filter(({ date }) => isoDay(date) === shownDate)[shown.portIndex];
   return (
     <Background>
       <Column>
@@ -80,11 +92,14 @@ export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
             displayMargin={false}
             label={<Text message={messages.selectEventsDate} />}
             showLabel={false}
-            value={shown}
-            onChange={event => chooseDay(event.target.value)}
+            value={optionValue(shown)}
+            onChange={event => {
+              const chosen = options.find(option => optionValue(option) === event.target.value);
+              if (chosen) chooseDay(chosen);
+            }}
             options={options.map(option => ({
               key: option.key,
-              value: isoDay(option.date) ?? '',
+              value: optionValue(option),
               title: dayTitle(option),
             }))}
           />

@@ -51,10 +51,15 @@ export const itineraryScreen = createReducer<ItineraryScreenState>(initialState,
       state.selectedDate ? state : { ...state, selectedDate: shipDate(payload) },
     )
     .addCase(toggleItinerary, (state, { toggleIndex }) => ({ ...state, activeToggle: toggleIndex }))
-    .addCase(updateSelectedDate, (state, { date }) => ({ ...state, selectedDate: date }))
+    .addCase(updateSelectedDate, (state, { date, portIndex }) => ({
+      ...state,
+      selectedDate: date,
+      selectedPortIndex: portIndex,
+    }))
     .addCase(startVoyageDay, (state, { payload: today }) => ({
       ...state,
       selectedDate: today,
+      selectedPortIndex: 0,
       startedDay: today,
     }))
     .addCase(setItineraryOptions, (state, { payload }) => ({ ...state, options: payload }))
