@@ -44,6 +44,18 @@ test('a fleet choice works inside another, in key frames and outside style sheet
   expect(plainValue(nested, 'JEX')).toBeUndefined();
 });
 
+test.each(['QEL', 'VOQ', 'JEX'] as const)('no button in %s has its text in the background colour', fleet => {
+  const { quantity: _, ...buttons } = theme.buttons;
+  for (const [kind, looks] of Object.entries(buttons)) {
+    for (const state of ['default', 'hovered', 'active', 'disabled'] as const) {
+      const [text, background] = (['textColor', 'background'] as const).map(
+        part => plainValue(looks[state][part], fleet) ?? plainValue(looks.default[part], fleet),
+      );
+      expect(text, `${kind} ${state}`).not.toBe(background);
+    }
+  }
+});
+
 test('style-only props are not forwarded to the element, even through a second styled layer', () => {
   const Base = styled(
     'div',

@@ -75,7 +75,7 @@ const buttons = {
       perFleet(qel.qelBlue, system.white, system.white),
     ),
     active: filled(
-      perFleet(qel.whitePressed, voq.darkGold),
+      perFleet(qel.whitePressed, voq.darkGold, jex.deepBlue),
       perFleet(qel.qelBlue, system.white, system.white),
     ),
     disabled: state(system.white, perFleet(qel.duskFog, voq.gold, jex.shoreBlue), brandBlue, '0.6'),
