@@ -31,8 +31,8 @@ const afterLogout = ({ app, device, fleet, router, ship }: RootState): TrimmedSt
 });
 
 /**
- * What survives an app update: a guest who updates at sea keeps the sign-in, the tickets, the schedule and the home. The
- * built-in flags would send a crew member out of the app, at every start.
+ * What survives an app update: a guest who updates at sea keeps the sign-in, the tickets, the schedule and the home.
+ * The built-in flags would send a crew member out of the app, at every start.
  */
 const afterUpdate = ({ account, app, ship }: RootState): TrimmedState => ({
   account,
