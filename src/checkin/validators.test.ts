@@ -1,11 +1,7 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { isAfterToday, isAlphanumeric, isBeforeToday, isDigitsOnly, isValidNameText } from './validators';
 
-const today = new Date();
-const isoDate = (daysFromToday: number) => {
-  const date = new Date(today.getFullYear(), today.getMonth(), today.getDate() + daysFromToday, 12);
-  return date.toISOString().slice(0, 10);
-};
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 4, 23, 30), toFake: ['Date'] }));
 
 test.each([
   [
@@ -13,9 +9,9 @@ test.each([
     ['Ann', "O'Neill", 'O’Neill', 'José María', 'Müller-Lüdenscheidt', 'Jr.', 'Зоя', '山田 花子', '-Ann'],
     ['', ' ', 'Ann-', 'Ann ', 'Ann!', 'Ann@home'],
   ],
-  [isAfterToday, [isoDate(1)], [isoDate(0), isoDate(-1), 'soon']],
+  [isAfterToday, ['2024-03-05'], ['2024-03-04', '2024-03-03', 'soon']],
   [isAlphanumeric, ['AB12'], ['', 'AB 12', 'É']],
-  [isBeforeToday, [isoDate(-1)], [isoDate(0), isoDate(1), 'soon']],
+  [isBeforeToday, ['2024-03-03'], ['2024-03-04', '2024-03-05', 'soon']],
   [isDigitsOnly, ['0123'], ['', ' 1', '1a', '1.5']],
 ] as const)('%o', (isValid, valid, invalid) => {
   expect(valid.filter(value => !isValid(value))).toEqual([]);
