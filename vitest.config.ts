@@ -58,7 +58,12 @@ export default mergeConfig(
               enabled: true,
               headless: true,
               screenshotFailures: false,
-              provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+              provider: playwright({
+                launchOptions: { executablePath: findChromium() },
+                // The page around the tests is a little higher than their frame. Otherwise it can scroll, and a test
+                // that leaves it scrolled hides the edge of the next one's content.
+                contextOptions: { viewport: { width: 1280, height: 900 } },
+              }),
               instances: [{ browser: 'chromium', viewport: { width: 375, height: 812 } }],
             },
           },
