@@ -6,6 +6,8 @@ import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { getBoardingPassAction, getBoardingPassSuccess } from '~/core/actions/bookings';
 import { populateUserSchedule } from '~/core/actions/schedule';
 import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
+import { WAITING_KEYS } from '~/core/constants/waiting';
+import { PageTitle } from '~/frame/PageTitle';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import { annSignedIn, bookingOf } from '../testing/guest';
 import { ShorexTicketScreen } from './ShorexTicketScreen';
@@ -19,16 +21,14 @@ const ROUTES = [
 
 const REQUESTS = [getBoardingPassAction.type, getShorexTicket.type];
 
-/** On the sail date the wallet holds passes and tickets. Their requests are running. */
-const atTheGangway = [
-  ...annSignedIn({
-    network: 'SHIP',
-    principal: '1001',
-    bookings: [bookingOf('QX1', '20240304', '20240308')],
-  }),
-  populateUserSchedule([]),
-  ...REQUESTS.map(startWaitingFor),
-];
+/** On the sail date the wallet holds passes and tickets. */
+const onSailDate = annSignedIn({
+  network: 'SHIP',
+  principal: '1001',
+  bookings: [bookingOf('QX1', '20240304', '20240308')],
+});
+/** The requests for them are running. */
+const atTheGangway = [...onSailDate, populateUserSchedule([]), ...REQUESTS.map(startWaitingFor)];
 
 const passes = getBoardingPassSuccess(
   ['ANN', 'BEN'].map(firstName => ({ checkinComplete: true, firstName, bookingNumber: 'QX1' })),
@@ -67,4 +67,49 @@ test.each([
   await expect.element(page.getByText(nothing)).not.toBeInTheDocument();
   for (const name of REQUESTS) dispatch(doneWaitingFor(name));
   await expect.element(page.getByText(nothing)).toBeVisible();
+});
+
+const TOURS = getShorexTicket.type;
+const SCHEDULE = WAITING_KEYS.GET_USER_SCHEDULE;
+
+test.each([
+  { first: TOURS, last: SCHEDULE },
+  { first: SCHEDULE, last: TOURS },
+])('one placeholder stands below the stored tickets while $first and $last run', ({ first, last }) => {
+  const { dispatch } = showInApp(<WalletScreen />, {
+    past: [...onSailDate, passes, tickets, startWaitingFor(first), startWaitingFor(last)],
+  });
+  const finish = (request: string) => {
+    if (request === SCHEDULE) dispatch(populateUserSchedule([]));
+    dispatch(doneWaitingFor(request));
+  };
+  const topOf = (element: Element) => element.getBoundingClientRect().top;
+  const areBelowTickets = () => {
+    const ticket = page.getByRole('link', { name: /Reef Dive/ }).element();
+    const placeholders = page.getByRole('progressbar').elements();
+    return placeholders.map(placeholder => topOf(placeholder) > topOf(ticket));
+  };
+  expect(areBelowTickets()).toEqual([true]);
+  finish(first);
+  expect(areBelowTickets()).toEqual([true]);
+  finish(last);
+  expect(areBelowTickets()).toEqual([]);
+});
+
+test.each([
+  { missing: 'passes', stored: populateUserSchedule([]), request: getBoardingPassAction.type },
+  { missing: 'event tickets', stored: passes, request: SCHEDULE },
+])('"Try Again" for the $missing returns the focus to the page title', async ({ stored, request }) => {
+  const { dispatch } = showInApp(
+    <>
+      <PageTitle />
+      <WalletScreen />
+    </>,
+    { past: [...onSailDate, stored] },
+  );
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+  await tryAgain.click();
+  dispatch(startWaitingFor(request));
+  await expect.element(tryAgain).not.toBeInTheDocument();
+  expect(document.activeElement?.id).toBe('pagetitle');
 });

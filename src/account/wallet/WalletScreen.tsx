@@ -15,7 +15,6 @@ import { boardingPasses } from '~/state/account/account';
 import { nextUpcomingBookingWallet, userIsOnNextBooking } from '~/state/account/bookings';
 import { areBoardingPassesUnknown, walletContents } from '~/state/account/wallet';
 import { userFeatureState } from '~/state/featureState';
-import { shorexTicketData } from '~/state/purchase/shorex';
 import type { RootState } from '~/state/types/root';
 import { userXDiningEvent } from '~/state/voyage/schedule';
 import { isWaitingFor } from '~/state/waiting';
@@ -35,9 +34,9 @@ const mayLackEventTickets = (state: RootState) =>
   userIsOnNextBooking(state) &&
   (isScheduleMissing(state) || (isProgrammeMissing(state) && userXDiningEvent(state).length > 0));
 
-/** The tickets of the guest's tours are on their way, and none are stored. */
+/** The tickets of the guest's tours are on their way. The stored ones may lack a tour that was just booked. */
 const isAwaitingTourTickets = (state: RootState) =>
-  userIsOnNextBooking(state) && !shorexTicketData(state)?.length && isWaitingFor(getShorexTicket.type)(state);
+  userIsOnNextBooking(state) && isWaitingFor(getShorexTicket.type)(state);
 
 /** Stored passes show at once. While there are none, nobody is told to check in before the request has ended. */
 const BoardingPasses = ({ onRetry }: { onRetry(): void }) => {
@@ -72,6 +71,11 @@ const Wallet = () => {
 
   useEffect(focusPageTitle, []);
 
+  const retryPasses = () => {
+    loadPasses();
+    focusPageTitle();
+  };
+
   return (
     <AccountPage>
       <H1 align="center">
@@ -80,13 +84,16 @@ const Wallet = () => {
       <Body2 align="center" margin="0 0 1.5rem">
         <Text message={messages.accessYourWallet} />
       </Body2>
-      {hasBoardingPass && <BoardingPasses onRetry={loadPasses} />}
+      {hasBoardingPass && <BoardingPasses onRetry={retryPasses} />}
       {hasCruisePass && <CruisePassTile />}
       {tickets.map(ticket => (
         <TicketTile key={ticket.destination} ticket={ticket} />
       ))}
       {awaitsTourTickets && <TilePlaceholder />}
-      {mayLackTickets && <NotLoaded whileLoading={<TilePlaceholder />} />}
+      {mayLackTickets && (
+        // One placeholder stands for all tickets that are on their way.
+        <NotLoaded whileLoading={!awaitsTourTickets && <TilePlaceholder />} onRetry={focusPageTitle} />
+      )}
     </AccountPage>
   );
 };
