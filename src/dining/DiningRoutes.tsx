@@ -16,6 +16,7 @@ import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { useLowerCasePath } from '~/frame/routes/useLowerCasePath';
 import { userInfoPrincipal } from '~/state/account/account';
 import { currentUser } from '~/state/account/guest';
+import { isBookingPartyKnown } from '~/state/account/people';
 import { appDiningAndDrinks } from '~/state/app';
 import { cruiseRestaurantAvailability } from '~/state/dining/diningAvailability';
 import { reservesDiningPreCruise } from '~/state/dining/diningScreens';
@@ -59,15 +60,15 @@ export const DiningRoutes = () => {
   const isPreCruise = useSelector(userIsPreCruise);
   const hasGuest = useSelector((state: RootState) => Boolean(currentUser(state)));
   const hasPrincipal = useSelector((state: RootState) => Boolean(userInfoPrincipal(state)));
+  const hasBookingParty = useSelector(isBookingPartyKnown);
 
-  useEffect(() => {
-    if (hasGuest) return;
-    if (isPreCruise) dispatch(getPrecruisePartyAction());
+  // These loads and the next ones start before the first paint, or a screen without data would flash its failure notice.
+  useLayoutEffect(() => {
+    if (isPreCruise && !(hasGuest && hasBookingParty)) dispatch(getPrecruisePartyAction());
     // A guest with a principal is looked up in the ship's party, also before sailing.
-    if (!isPreCruise || hasPrincipal) dispatch(getParty());
-  }, [dispatch, hasGuest, isPreCruise, hasPrincipal]);
+    if (!hasGuest && (!isPreCruise || hasPrincipal)) dispatch(getParty());
+  }, [dispatch, hasGuest, isPreCruise, hasPrincipal, hasBookingParty]);
 
-  // The loads start before the first paint, or a screen without data would flash its failure notice.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the path is what triggers the loads
   useLayoutEffect(() => {
     const state = store.getState();

@@ -104,6 +104,13 @@ export const appCruiseStatus = (state: RootState) => {
 export const userIsPreCruise = (state: RootState) =>
   userFeatureState(state) === FEATURE_STATES.AUTHENTICATED && nextUpcomingBooking(state) !== null;
 
+/**
+ * After a sign-in ashore, a guest on the voyage counts as pre-cruise until the party has loaded. What is on sale before
+ * sailing must not replace what the ship offers meanwhile.
+ */
+export const isOnBookedVoyage = (state: RootState) =>
+  Boolean(userInfoPrincipal(state) && nextUpcomingBooking(state)?.currentCruise);
+
 export const settledIsPreCruise = (state: RootState) => userIsPreCruise(withSettledNetwork(state));
 
 /** The people whom screens list: before the cruise those of the booking, then those on board. */

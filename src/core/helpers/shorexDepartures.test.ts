@@ -34,13 +34,13 @@ test.each([
     true,
   ],
 ])('%s', (_, booked, conflict) => {
-  const choice = { excursion, userId: 'ann', bookings: [booked], toursByDate };
+  const choice = { excursion, userIds: ['ann'], bookings: [booked], toursByDate };
   expect(hasShorexConflict(choice)).toBe(conflict);
 });
 
 test('checks the departure that the guest has chosen', () => {
   const bookings = [booking({ timeDprt: '09:45' })];
-  const choice = { excursion, userId: 'ann', bookings, toursByDate };
+  const choice = { excursion, userIds: ['ann'], bookings, toursByDate };
   expect(hasShorexConflict({ ...choice, departureId: '5' })).toBe(true);
   expect(hasShorexConflict({ ...choice, departureId: '6' })).toBe(false);
   expect(hasShorexConflict({ ...choice, departureId: '7' })).toBe(false);
@@ -49,12 +49,12 @@ test('checks the departure that the guest has chosen', () => {
 test('finds the conflict of a departure whose id the server sent as a string', () => {
   const withTextId = { ...excursion, departure: { ...departure, idTourDprt: '5' as never } };
   const bookings = [booking({ timeDprt: '09:45' })];
-  expect(hasShorexConflict({ excursion: withTextId, userId: 'ann', bookings, toursByDate })).toBe(true);
+  expect(hasShorexConflict({ excursion: withTextId, userIds: ['ann'], bookings, toursByDate })).toBe(true);
 });
 
 test('knows who is on a departure already', () => {
   const bookings = [{ ...booking({ idTourDprt: 5 }), timeDprt: parseIsoUtc('2024-03-01T09:45') }];
-  expect(isGuestBookedOnDeparture('5', 'ann', bookings)).toBe(true);
-  expect(isGuestBookedOnDeparture('5', 'ben', bookings)).toBe(false);
-  expect(isGuestBookedOnDeparture('6', 'ann', bookings)).toBe(false);
+  expect(isGuestBookedOnDeparture('5', ['a7', 'ann'], bookings)).toBe(true);
+  expect(isGuestBookedOnDeparture('5', ['ben'], bookings)).toBe(false);
+  expect(isGuestBookedOnDeparture('6', ['ann'], bookings)).toBe(false);
 });

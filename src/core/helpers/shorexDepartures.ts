@@ -18,15 +18,15 @@ export const normalizeDeparture = <Departure extends { dateDprt?: Moment; timeDp
   };
 };
 
+/** `userIds` are the ids of one guest, whom the servers know under different ones. */
+const isFor = (userIds: readonly string[], { bookedUsers }: ShorexItem<Moment>) =>
+  bookedUsers?.some(id => userIds.includes(String(id))) ?? false;
+
 export const isGuestBookedOnDeparture = (
   departureId: string | number,
-  userId: string,
+  userIds: readonly string[],
   bookings: readonly ShorexItem<Moment>[],
-) =>
-  bookings.some(
-    ({ idTourDprt, bookedUsers }) =>
-      String(idTourDprt) === String(departureId) && bookedUsers?.includes(userId),
-  );
+) => bookings.some(booking => String(booking.idTourDprt) === String(departureId) && isFor(userIds, booking));
 
 /** Excursions without a fixed time have this placeholder time. */
 const isPlaceholderTime = ({ hour, minute }: DateTime) => hour === 0 && minute === 7;
@@ -37,7 +37,7 @@ interface ShorexChoice {
   };
   /** The departure that the guest has chosen, if it differs from the excursion's own. */
   departureId?: string | number;
-  userId: string;
+  userIds: readonly string[];
   bookings: readonly ShorexItem<Moment>[];
   /** The loaded tours, which give the duration of a booking that has none of its own. */
   toursByDate: ShorexByDate<Moment>;
@@ -49,7 +49,7 @@ interface ShorexChoice {
 export const hasShorexConflict = ({
   excursion: { departure, excursionDepartures = [] },
   departureId = departure.idTourDprt,
-  userId,
+  userIds,
   bookings,
   toursByDate,
   minutesBefore = 45,
@@ -66,8 +66,7 @@ export const hasShorexConflict = ({
   const windowEnd = start.plus({ hours: departure.nbrDuration, minutes: minutesAfter });
   return bookings.some(booking => {
     const { dateDprt, timeDprt: bookedStart } = normalizeDeparture(booking);
-    if (!booking.bookedUsers?.includes(userId) || !bookedStart || isPlaceholderTime(bookedStart))
-      return false;
+    if (!isFor(userIds, booking) || !bookedStart || isPlaceholderTime(bookedStart)) return false;
     const tour = toursByDate[dateDprt.toISODate() ?? '']?.[booking.idBlockMgmt ?? ''];
     const bookedEnd = bookedStart.plus({ hours: booking.duration ?? tour?.departure.nbrDuration ?? 0 });
     return bookedEnd > bookedStart && bookedStart < windowEnd && bookedEnd > windowStart;

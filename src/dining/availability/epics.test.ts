@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
-import { getPrecruisePartySuccess } from '~/core/actions/bookings';
+import { getPrecruisePartySuccess, linkBookingSuccess } from '~/core/actions/bookings';
 import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { updateActiveShip } from '~/core/actions/ship';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { cruiseRestaurantAvailabilityInput } from '~/state/dining/diningAvailability';
-import { aboard, ann, atHome, flags, party } from '../testing/fixtures';
+import { aboard, ann, atHome, booking, flags, party } from '../testing/fixtures';
 import { hasScheduleConflict } from './hasScheduleConflict';
 
 const CATALOG = '/dining/v1.0.0/catalog';
@@ -14,14 +14,25 @@ const SUMMARY = '/dining/v2.0.0/summary/startDate/20310601/endDate/20310603';
 const SHOP = '/dining/v1.0.0/availability/companyCode/QEL/bookingNumber/B1/guestId/1001';
 
 const ashore = [...aboard, party, updateNetworkState('CLOUD')];
-const beforeSailing = [...atHome, updateActiveShip({ code: 'AV' }), getPrecruisePartySuccess([ann])];
+const bookingParty = getPrecruisePartySuccess([ann]);
+const beforeSailing = [...atHome, updateActiveShip({ code: 'AV' }), bookingParty];
+const matched = linkBookingSuccess({ principal: 'ship', details: { bookings: [booking] } });
+/** Purchases are loaded at a sign-in on the voyage too, and with them the booking's party. */
+const justSignedIn = [...aboard, updateNetworkState('CLOUD'), bookingParty];
 
 test.each([
   { where: 'aboard', past: aboard, X_DINING: true, paths: [SUMMARY] },
   { where: 'aboard', past: aboard, X_DINING: false, paths: [CATALOG] },
   { where: 'ashore', past: ashore, X_DINING: true, paths: [] },
   { where: 'ashore', past: ashore, X_DINING: false, paths: [CATALOG] },
+  { where: 'ashore without a party', past: justSignedIn, X_DINING: true, paths: [] },
   { where: 'at home', past: beforeSailing, X_DINING: true, paths: [SHOP] },
+  {
+    where: 'at home, while the ship knows no party,',
+    past: [...beforeSailing, matched],
+    X_DINING: true,
+    paths: [SHOP],
+  },
   { where: 'at home', past: beforeSailing, X_DINING: false, paths: [CATALOG, SHOP] },
 ])('$where with X_DINING $X_DINING, two triggers ask once for $paths', ({ past, X_DINING, paths }) => {
   const { dispatch, requests } = startStore({ past: [...past, ...flags({ X_DINING })] });

@@ -19,9 +19,10 @@ import type { AppEpic } from '~/core/epics/types';
 import { FLEET_CODE } from '~/settings';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { currentUser } from '~/state/account/guest';
+import { guestOfBooking } from '~/state/account/people';
 import { isOnShipNetwork } from '~/state/app';
 import { hasXDining, usesXDiningService } from '~/state/dining/diningAvailability';
-import { userIsPreCruise, userIsSailing } from '~/state/featureState';
+import { isOnBookedVoyage, userIsPreCruise, userIsSailing } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { cruiseItineraryFullShipOnly } from '~/state/voyage/itinerary';
 import { appWaitingV2 } from '~/state/waiting';
@@ -43,14 +44,18 @@ const getRestaurantAvailability = createRequestEpic({
   waitingIdentifier: refreshRestaurantAvailability.type,
 });
 
-const isBeforeSailing = (state: RootState) => Boolean(nextUpcomingBooking(state)) && !userIsSailing(state);
+const isBeforeSailing = (state: RootState) =>
+  Boolean(nextUpcomingBooking(state)) && !userIsSailing(state) && !isOnBookedVoyage(state);
+
+/** The ship may not know the guest yet. */
+const bookingGuest = (state: RootState) => guestOfBooking(state) ?? currentUser(state);
 
 const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
   name: 'getRestaurantAvailabilityPreCruise',
   triggeringActions: [refreshRestaurantAvailability, getPrecruisePartySuccess],
   apiPath: (_action, state) => {
     const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';
-    const guestId = currentUser(state)?.userID ?? '';
+    const guestId = bookingGuest(state)?.userID ?? '';
     return path`/dining/v1.0.0/availability/companyCode/${FLEET_CODE}/bookingNumber/${bookingNumber}/guestId/${guestId}`;
   },
   options: {
@@ -58,7 +63,7 @@ const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
     throttle,
     // Until the party has arrived, a guest on the voyage looks like one before it, so the test is made again.
     delayWhen: (_action, state) =>
-      Boolean(currentUser(state)) &&
+      Boolean(bookingGuest(state)) &&
       isBeforeSailing(state) &&
       !appWaitingV2(state, [getPreCruiseItineraryAction.type]),
   },

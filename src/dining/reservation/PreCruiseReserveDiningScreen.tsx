@@ -10,9 +10,10 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { UnknownOutcomeNotice } from '~/purchase/checkout/UnknownOutcomeNotice';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
+import { PartyFailedNotice } from '~/purchase/party/PartyFailedNotice';
 import { isPaymentOutcomeUnknown } from '~/purchase/requests';
 import { userInfoPartyPrecruise } from '~/state/account/account';
-import { currentUser } from '~/state/account/guest';
+import { guestOfBooking } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
 import { cruiseSelectedRestaurantAvailability } from '~/state/dining/diningAvailability';
 import { preCruiseDiningDays } from '~/state/dining/diningForm';
@@ -103,7 +104,7 @@ const PreCruiseReserveDiningForm = ({ route, restaurant, party }: ReservationFor
   const availability = useSelector((state: RootState) => cruiseSelectedRestaurantAvailability(state, route));
   const usingXDining = availability?.usingXDining;
 
-  const signedInId = useSelector(currentUser)?.userID;
+  const signedInId = useSelector(guestOfBooking)?.userID;
   const [chosenId, setChosenId] = useState<string>();
   const guest = party.find(({ userID }) => userID === (chosenId ?? signedInId));
 
@@ -152,6 +153,7 @@ const PreCruiseReserveDiningForm = ({ route, restaurant, party }: ReservationFor
           isSelected={member => member === guest}
           onSelect={({ userID }) => setChosenId(userID)}
         />
+        <PartyFailedNotice />
       </FormSection>
       <FormSection title={messages.precruiseReservationFor}>
         <Flex alignItems="center" gap="1rem">

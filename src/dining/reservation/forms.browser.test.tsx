@@ -1,7 +1,13 @@
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { doneWaitingFor, startWaitingFor, updateNetworkState } from '~/core/actions/app';
-import { getPrecruisePartySuccess, getUserItinerarySuccess } from '~/core/actions/bookings';
+import {
+  getPartySuccess,
+  getPrecruisePartyAction,
+  getPrecruisePartySuccess,
+  getUserItinerarySuccess,
+  linkBookingSuccess,
+} from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import {
   refreshRestaurantAvailability,
@@ -14,7 +20,7 @@ import { aLaCartePurchaseAction } from '~/core/actions/purchase';
 import { refreshCruiseItinerary, updateCruiseItinerary } from '~/core/actions/ship';
 import type { AppAction } from '~/core/epics/types';
 import { messages } from '~/messages/messages';
-import { aboard, ann, atHome, ben, clockAt, flags, party, withGrill } from '../testing/fixtures';
+import { aboard, ann, atHome, ben, booking, clockAt, flags, party, withGrill } from '../testing/fixtures';
 import { showDining } from '../testing/showDining';
 
 const open = (...past: readonly AppAction[]) => showDining('/dining/grill/reserve', past);
@@ -242,6 +248,23 @@ describe('the form before sailing', () => {
     expect(actions.filter(cartActions.addItemToCart.match)).toHaveLength(1);
     await button('Ben Lee').last().click();
     await expect.element(button('Ann Lee').last()).toBeDisabled();
+  });
+
+  test('books for the signed-in guest as the booking lists them, once that party has arrived', async () => {
+    const { actions, dispatch } = openWith(true);
+    dispatch(linkBookingSuccess({ principal: 'ship', details: { bookings: [booking] } }));
+    dispatch(getPartySuccess([{ ...ann, userID: 'ship' }]));
+    dispatch(getPrecruisePartySuccess([]));
+    await expect.element(button('Add to Cart')).toBeDisabled();
+    await button('Try Again').click();
+    expect(actions.at(-1)).toEqual(getPrecruisePartyAction({ force: true }));
+
+    dispatch(getPrecruisePartySuccess([ben, ann]));
+    await expect.element(button('Ann Lee')).toHaveAttribute('aria-pressed', 'true');
+    await button('Add to Cart').click();
+    expect(actions.findLast(cartActions.addItemToCart.match)?.payload.data).toMatchObject([
+      { guestId: ann.userID },
+    ]);
   });
 
   test('goes back from an unknown restaurant', async () => {

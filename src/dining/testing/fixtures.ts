@@ -18,7 +18,12 @@ const days = ['2031-06-01', '2031-06-02', '2031-06-03'].map(date => ({
   atSea: true,
   shipDay: true,
 }));
-const booking = { bookingNumber: 'B1', sailDate: '20310601', disembarkationDate: '20310603', shipCode: 'AV' };
+export const booking = {
+  bookingNumber: 'B1',
+  sailDate: '20310601',
+  disembarkationDate: '20310603',
+  shipCode: 'AV',
+};
 
 export const flags = (values: Partial<Record<FeatureFlag, boolean>>) =>
   Object.entries(values).map(([flag, value]) => updateFeatureFlag(flag, value));

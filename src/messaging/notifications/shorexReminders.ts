@@ -4,12 +4,12 @@ import type { Formatter } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { logNotifications } from '~/core/log';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account/account';
 import { currentUser } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
 import { isSurveyKitInitialized } from '~/state/cruise';
 import type { RootState } from '~/state/types/root';
 import type { ShorexItem } from '~/state/types/schedule';
+import { isForSignedInGuest } from '~/state/voyage/bookedGuests';
 import { cruiseItinerary } from '~/state/voyage/itinerary';
 import { userShorex } from '~/state/voyage/schedule';
 import { appWaitingV2 } from '~/state/waiting';
@@ -23,8 +23,7 @@ const SURVEY_MINIMUM_AGE = 18;
 type Tour = Omit<ShorexItem<DateTime>, 'type'>;
 
 /** False for a guest on the wait list, and for a tour of other members of the party. */
-const isBooked = ({ bookedUsers }: Tour, state: RootState) =>
-  Array.isArray(bookedUsers) && bookedUsers.includes(userInfoPrincipal(state));
+const isBooked = ({ bookedUsers }: Tour, state: RootState) => isForSignedInGuest(state)(bookedUsers);
 
 const portCallOf = ({ dateDprt }: Tour, state: RootState) =>
   cruiseItinerary(state).find(({ date }) => date?.toISODate() === dateDprt);

@@ -21,9 +21,8 @@ import { entriesOf } from '~/core/helpers/contentRecords';
 import { recordOf, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal } from '~/state/account/account';
-import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnShipNetwork } from '~/state/app';
-import { userFeatureState, userIsPreCruise } from '~/state/featureState';
+import { isOnBookedVoyage, userFeatureState, userIsPreCruise } from '~/state/featureState';
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
@@ -121,20 +120,13 @@ const getShorexByDepartureEpic = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.SHOREX_BY_DEPARTURE_ID,
 });
 
-/**
- * After a sign-in ashore, a guest on the voyage counts as pre-cruise until the party has loaded. The booking's list,
- * whose sale has closed, would then replace the ship's tours with ones that cannot be booked.
- */
-const isOnVoyage = (state: RootState) =>
-  Boolean(userInfoPrincipal(state) && nextUpcomingBooking(state)?.currentCruise);
-
 const loadOwnExcursions = () => populateShorexFromScheduleAction({ precruiseCheck: true });
 
 const getPreCruiseExcursions = createRequestEpic({
   name: 'getPreCruiseExcursions',
   triggeringActions: [getPreCruiseExcursionsAction],
   apiPath: (_action, state) => bookingToursPath(state),
-  options: { filter: (_action, state) => userIsPreCruise(state) && !isOnVoyage(state) },
+  options: { filter: (_action, state) => userIsPreCruise(state) && !isOnBookedVoyage(state) },
   successActionCreator: (reply: Tours) => {
     const tours = recordsOf(reply);
     return [refreshShorexSuccess(tours), tours.length > 0 ? fetchPictures(tours) : loadOwnExcursions()];

@@ -6,7 +6,7 @@ import {
   getPrecruisePartySuccess,
 } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
-import { paymentOutcomeUnknown } from '~/core/actions/purchase';
+import { fetchPurchasesAction, paymentOutcomeUnknown } from '~/core/actions/purchase';
 import { loginSuccess } from '~/core/actions/session';
 import { shorexBookingCancellationSuccess } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
@@ -16,13 +16,15 @@ import { entriesOf } from '~/core/helpers/contentRecords';
 import { recordsOf } from '~/core/helpers/records';
 import { withTexts } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
+import { isBookingPartyKnown } from '~/state/account/people';
 import { userIsPreCruise } from '~/state/featureState';
 import type { PartyMember } from '~/state/types/party';
+import { isWaitingFor } from '~/state/waiting';
 import { nextBookingNumber } from '../requests';
 
 /** The party is stored and the booking forms read it, so a broken field would take them down on every visit. */
 const checkedMember = (member: PartyMember): PartyMember => ({
-  ...withTexts(member, ['userID', 'title', 'firstName', 'lastName', 'ageCode']),
+  ...withTexts(member, ['userID', 'title', 'firstName', 'lastName', 'ageCode', 'bookingNumber', 'corvelId']),
   ...('ssvPromoCodes' in member && { ssvPromoCodes: entriesOf(member.ssvPromoCodes) }),
 });
 
@@ -35,6 +37,7 @@ const getPrecruiseParty = createRequestEpic({
   successActionCreator: (reply: readonly PartyMember[]) =>
     getPrecruisePartySuccess(recordsOf(reply).map(checkedMember)),
   failureActionCreator: error => getPrecruisePartyFailure(error),
+  waitingIdentifier: getPrecruisePartyAction.type,
 });
 
 /** The party carries its credits, which a checkout spends and a cancellation gives back. */
@@ -46,4 +49,14 @@ const reloadCreditsEpic: AppEpic = action$ =>
     map(() => getPrecruisePartyAction({ force: true })),
   );
 
-export const precruisePartyEpics = [getPrecruiseParty, reloadCreditsEpic];
+const isLoadingParty = isWaitingFor(getPrecruisePartyAction.type);
+
+/** Without the booking's party nobody knows whose the purchases are. */
+const loadPartyOfPurchases: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(fetchPurchasesAction.match),
+    filter(() => !isBookingPartyKnown(state$.value) && !isLoadingParty(state$.value)),
+    map(() => getPrecruisePartyAction()),
+  );
+
+export const precruisePartyEpics = [getPrecruiseParty, reloadCreditsEpic, loadPartyOfPurchases];

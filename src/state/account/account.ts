@@ -29,6 +29,15 @@ export const userInfoDetails = (state: RootState) => user(state)?.details;
 export const userContactInfo = (state: RootState) => user(state)?.contactInfo;
 export const userInfoParty = (state: RootState) => user(state)?.party ?? NO_ITEMS;
 export const userInfoPartyPrecruise = withoutEndedBookings(state => user(state)?.partyPrecruise);
+/** The ship's party, unless its voyage is over: on the next one, staterooms and ids are others. */
+export const currentVoyageParty = createSelector(
+  [withoutEndedBookings(userInfoParty), shipDate],
+  (party, today) =>
+    party.filter(
+      ({ estimatedDisembarkationDate = '' }) => !(today && parseIsoUtc(estimatedDisembarkationDate) < today),
+    ),
+  STEADY_RESULT,
+);
 export const userInfoRoles = (state: RootState) => user(state)?.roles ?? NO_ITEMS;
 export const userInfoPrincipal = (state: RootState) => user(state)?.principal;
 /** The principal for a request's path or body: an empty string while the guest has none. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { shipClockAt, stateWith } from '../testing';
 import type { PartyMember } from '../types/party';
 import type { Schedule } from '../types/schedule';
@@ -9,7 +9,7 @@ import {
   userMyItineraryEventsByDate,
   userMyItineraryEventsMap,
 } from './myItinerary';
-import { userDining, userDiningEvent } from './schedule';
+import { userDining, userDiningEvent, userEvents, userXDining, userXDiningEvent } from './schedule';
 
 const person = (userID: string): PartyMember => ({ userID, firstName: userID, lastName: 'Lee' });
 const day = '2024-03-05';
@@ -176,4 +176,38 @@ test('a ticket takes its details from the programme, and is dropped with its eve
   expect(userEventTickets(planOf({ schedule }))).toMatchObject([
     { description: 'With songs', guests: [{ userID: 'cy' }] },
   ]);
+});
+
+describe('purchases, which name the ids of the reservation system', () => {
+  const ann = { ...person('ann'), corvelId: '55' };
+  const bob = { ...person('bob'), bookingNumber: 'B1', sequenceNumber: 2 };
+  const booked = [
+    { ...ann, userID: '901' },
+    { ...bob, userID: '902' },
+  ];
+  const stateOf = (party: readonly PartyMember[], schedule: Partial<Schedule>) =>
+    stateWith({
+      account: { schedule, user: { principal: 'ann', corvelId: '55', party, partyPrecruise: booked } },
+      ship: { time: shipClockAt(`${day}T14:00`) },
+    });
+
+  test('show the guest’s own table and event, and not those of a companion', () => {
+    const state = stateOf([ann, bob], {
+      XDINING: ['901', '902'].map(id => ({ type: 'XDINING', id, date: day, time: '19:00', users: [id] })),
+      EVENT: ['901', '902'].map(id => ({ type: 'EVENT', id, startTime: `${day}T21:00`, users: [id] })),
+    });
+    expect(userXDining(state).map(({ id }) => id)).toEqual(['901']);
+    expect(userEvents(state).map(({ id }) => id)).toEqual(['901']);
+  });
+
+  test.each([
+    { lastDay: day, users: ['901', '902'], cabins: ['7042', '7042'] },
+    { lastDay: day, users: ['ann', 'bob'], cabins: ['7042', '7042'] },
+    { lastDay: '2024-03-04', users: ['901', '902'], cabins: [undefined, undefined] },
+  ])('with a party until $lastDay, a ticket for $users names the staterooms $cabins', each => {
+    const stateroom = { cabin: '7042', estimatedDisembarkationDate: each.lastDay };
+    const party = [ann, bob].map(member => ({ ...member, ...stateroom }));
+    const state = stateOf(party, { XDINING_EVENT: [{ type: 'XDINING_EVENT', users: each.users }] });
+    expect(userXDiningEvent(state)[0]?.guests?.map(({ cabin }) => cabin)).toEqual(each.cabins);
+  });
 });

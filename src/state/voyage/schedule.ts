@@ -2,8 +2,8 @@ import type { DateTime } from 'luxon';
 import { createStructuredSelector } from 'reselect';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { findReservationRestaurant, findRestaurant } from '~/core/helpers/restaurants';
-import { account, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from '../account/account';
-import { currentUser } from '../account/guest';
+import { account, currentVoyageParty, userInfoPartyPrecruise } from '../account/account';
+import { idsOf } from '../account/people';
 import { app, isFeatureOn } from '../app';
 import { createSelector } from '../createSelector';
 import { cruiseRestaurants } from '../dining/restaurants';
@@ -24,7 +24,7 @@ import type {
   XDiningEventItem,
   XDiningItem,
 } from '../types/schedule';
-import { isForGuest, isForParty } from './bookedGuests';
+import { isForGuest, isForParty, isForPerson, isForSignedInGuest } from './bookedGuests';
 import { augmentDiningReservation } from './scheduleItems';
 import { withEventTimes } from './shipEvents';
 
@@ -64,10 +64,10 @@ export const userDiningEvent = createSelector(
 );
 
 export const userXDining = createSelector(
-  [itemsOf('XDINING'), cruiseRestaurants, currentUser],
-  (items, restaurants, guest): readonly XDiningItem<DateTime>[] =>
+  [itemsOf('XDINING'), cruiseRestaurants, isForSignedInGuest],
+  (items, restaurants, isBooked): readonly XDiningItem<DateTime>[] =>
     items
-      .filter(item => item.time !== PLACEHOLDER_TIME && guest && item.users?.includes(guest.userID))
+      .filter(item => item.time !== PLACEHOLDER_TIME && isBooked(item.users))
       .map(item =>
         augmentDiningReservation(item, findRestaurant(restaurants, item.restaurantKey ?? undefined)),
       ),
@@ -88,21 +88,28 @@ const withItemTimes = <Item extends EventItem | XDiningEventItem>(item: Item) =>
   event: item.event && withEventTimes(item.event),
 });
 
-export const userXDiningEvent = createSelector(
-  [itemsOf('XDINING_EVENT'), userInfoParty, userInfoPartyPrecruise],
-  (items, party, partyPrecruise): readonly XDiningEventItem<DateTime>[] => {
-    const guests = partyPrecruise.length > 0 ? partyPrecruise : party;
-    return items.map(item => ({
-      ...withItemTimes(item),
-      guests: guests.filter(guest => item.users?.includes(guest.userID)).map(asTicketHolder),
-    }));
+/** Everybody who may hold a ticket. Only the ship's record has the stateroom and the barcode. */
+const ticketHolders = createSelector(
+  [currentVoyageParty, userInfoPartyPrecruise, idsOf],
+  (party, partyPrecruise, ids): readonly PartyMember[] => {
+    const known = new Set(party.flatMap(ids));
+    return [...party, ...partyPrecruise.filter(({ userID }) => !known.has(userID))];
   },
 );
 
+export const userXDiningEvent = createSelector(
+  [itemsOf('XDINING_EVENT'), ticketHolders, isForPerson],
+  (items, guests, isBooked): readonly XDiningEventItem<DateTime>[] =>
+    items.map(item => ({
+      ...withItemTimes(item),
+      guests: guests.filter(guest => isBooked(guest, item.users)).map(asTicketHolder),
+    })),
+);
+
 export const userEvents = createSelector(
-  [itemsOf('EVENT'), userInfoPrincipal],
-  (items, principal): readonly EventItem<DateTime>[] =>
-    items.filter(({ users }) => !users || (principal && users.includes(principal))).map(withItemTimes),
+  [itemsOf('EVENT'), isForSignedInGuest],
+  (items, isBooked): readonly EventItem<DateTime>[] =>
+    items.filter(({ users }) => !users || isBooked(users)).map(withItemTimes),
 );
 
 export const userShorex = createSelector(

@@ -1,16 +1,16 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
+import { getPreCruiseItineraryAction, getPrecruisePartyAction } from '~/core/actions/bookings';
 import { startRefreshEvents } from '~/core/actions/events';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { throttledScheduleRefresh } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { ACTION_TYPES } from '~/core/actions/types';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { account } from '~/state/account/account';
+import { account, userInfoPartyPrecruise } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { cruise } from '~/state/cruise';
-import { userFeatureState } from '~/state/featureState';
+import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { isScheduleOutdated, userScheduleInput } from '~/state/voyage/schedule';
 
@@ -22,6 +22,7 @@ export const VOYAGE_DAY_LOADS: readonly string[] = [
   ACTION_TYPES.EVENTS_REFRESH,
   WAITING_KEYS.GET_USER_SCHEDULE,
   fetchPurchasesAction.type,
+  getPrecruisePartyAction.type,
 ];
 
 /** A guest without a cruise sees an editors' page in place of itinerary and programme. */
@@ -45,11 +46,18 @@ const hasNoSchedule = (state: RootState) =>
   !account(state)?.hasLoadedSchedule &&
   Object.values(userScheduleInput(state) ?? {}).every(items => items.length === 0);
 
+/** Without the booking's party nobody knows whose the purchases are, and the itinerary leaves them out. */
+const isPartyMissing = (state: RootState) =>
+  userIsPreCruise(state) &&
+  userInfoPartyPrecruise(state).length === 0 &&
+  Object.values(userScheduleInput(state) ?? {}).some(items => items.length > 0);
+
 /**
  * Whether no schedule has ever loaded, or it may lack a booking. A day without bookings must then not be shown as
  * empty.
  */
-export const isScheduleMissing = (state: RootState) => hasNoSchedule(state) || isScheduleOutdated(state);
+export const isScheduleMissing = (state: RootState) =>
+  hasNoSchedule(state) || isScheduleOutdated(state) || isPartyMissing(state);
 
 /** Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. */
 export const useVoyageDayLoad = () => {

@@ -6,6 +6,7 @@ import {
   precruiseToOnShipNoMatch,
   updateNetworkState,
 } from '~/core/actions/app';
+import { connectMissingBookingAction } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import {
   crewGetAdditionalPartySuccess,
@@ -148,7 +149,8 @@ const purchases = {
     arePurchasesWanted,
   ),
   failureActionCreator: scheduleRefreshFailure,
-  outdatedBy: SCHEDULE_OUTDATED_BY,
+  // A booking that the guest adds may be the next one.
+  outdatedBy: [...SCHEDULE_OUTDATED_BY, connectMissingBookingAction],
 };
 
 const isPreCruise = (_action: AppAction, state: RootState) => userIsPreCruise(state);

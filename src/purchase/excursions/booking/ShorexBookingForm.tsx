@@ -9,6 +9,7 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { bookingVoyage } from '~/state/account/account';
+import { idsOf } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
 import { NO_ITEMS } from '~/state/empty';
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
@@ -74,7 +75,7 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
   const isWithinCutoff = useSelector(shorex72HoursWindow);
   const shipGuests = useSelector(bookingVoyage) ?? NO_ITEMS;
   const bookings = useSelector(userScheduleInput)?.SHOREX ?? NO_ITEMS;
-  const rows = guestRows(party, excursion, bookings, useSelector(cruiseAllShorex));
+  const rows = guestRows(party, excursion, bookings, useSelector(cruiseAllShorex), useSelector(idsOf));
   const pricing = useExcursionPricing(excursion);
   const error = useFormError(FORM);
   const { guests } = useFormValues<BookingValues>(FORM);

@@ -47,8 +47,9 @@ const tourWith = (departure: Partial<ShorexDeparture> = {}, priceIsWeightDepende
 });
 
 const excursion = tourWith();
-/** The fourth guest holds the departure already. */
-const rows = guestRows(party, excursion, [{ type: 'SHOREX', idTourDprt: '5', bookedUsers: ['4'] }], {});
+/** The fourth guest holds the departure already, under the ship's id. */
+const booked = [{ type: 'SHOREX', idTourDprt: '5', bookedUsers: ['ship-4'] }] as const;
+const rows = guestRows(party, excursion, booked, {}, ({ userID = '' }) => [userID, `ship-${userID}`]);
 const everybody = ['310', '', '150', '400'].map(weight => ({ checked: true, weight }));
 const booking = { excursion, party, chosen: chosenGuests(rows, everybody), totalPrice: 265 };
 

@@ -11,6 +11,7 @@ import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { formatFullName, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import type { IdsOf } from '~/state/account/people';
 import type { NewCartItem } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
 import type { ShorexItem } from '~/state/types/schedule';
@@ -46,13 +47,14 @@ export const guestRows = (
   excursion: DatedShorex,
   bookings: readonly ShorexItem[],
   toursByDate: ShorexByDate<DateTime>,
+  idsOf: IdsOf,
 ): GuestRow[] =>
   party.map(member => {
-    const userId = member.userID;
+    const userIds = idsOf(member);
     const name = formatFullName(member);
-    const status = isGuestBookedOnDeparture(excursion.departure.idTourDprt, userId, bookings)
+    const status = isGuestBookedOnDeparture(excursion.departure.idTourDprt, userIds, bookings)
       ? 'BOOKED'
-      : hasShorexConflict({ excursion, userId, bookings, toursByDate })
+      : hasShorexConflict({ excursion, userIds, bookings, toursByDate })
         ? 'OVERLAPPED'
         : undefined;
     return { member, status, label: status ? `${name} (${formatMessage(STATUS_LABELS[status])})` : name };

@@ -14,6 +14,7 @@ import { messages } from '~/messages/messages';
 import type { PartyMember } from '~/state/types/party';
 import type { ShorexItem } from '~/state/types/schedule';
 import type { DatedShorex } from '~/state/types/shorex';
+import { isForPerson } from '~/state/voyage/bookedGuests';
 import { userShorex } from '~/state/voyage/schedule';
 import { CancellationCard } from '~/widgets/confirmation/CancellationCard';
 import { ConfirmationLayout } from '~/widgets/confirmation/ConfirmationLayout';
@@ -41,10 +42,11 @@ interface CancellationValues {
 }
 
 /** Each entry of `guestItemId` is a user id, a colon and the id of that guest's item. */
-const itemIdOf = (bookings: Bookings, userID: string) =>
+const itemIdOf = (bookings: Bookings, isForGuest: (entry: string) => boolean) =>
   bookings
-    .flatMap(({ guestItemId = [] }) => guestItemId.map(entry => entry.split(':')))
-    .find(([id]) => id === userID)?.[1] ?? null;
+    .flatMap(({ guestItemId = [] }) => guestItemId)
+    .find(isForGuest)
+    ?.split(':')[1] ?? null;
 
 interface CancellationFormProps {
   excursion: DatedShorex;
@@ -56,9 +58,10 @@ function CancellationForm({ excursion, party, bookings }: CancellationFormProps)
   const dispatch = useDispatch();
   const { nameExcursion, departure } = excursion;
   const pricing = useExcursionPricing(excursion);
+  const isBooked = useSelector(isForPerson);
   // The list stays as it was opened, so that no check mark moves to another guest when the party is read again.
   const [bookedParty] = useState(
-    party.filter(({ userID }) => bookings.some(({ bookedUsers }) => bookedUsers?.includes(userID))),
+    party.filter(member => bookings.some(({ bookedUsers }) => isBooked(member, bookedUsers))),
   );
   const [initialValues] = useState({ selectedToCancel: bookedParty.map(() => ({ checked: true })) });
 
@@ -78,7 +81,7 @@ function CancellationForm({ excursion, party, bookings }: CancellationFormProps)
       startShorexBookingCancellation({
         excursion: { departureID: departure.idTourDprt, nameExcursion },
         cancelledGuests,
-        guestItemIds: cancelledGuests.map(({ userID }) => itemIdOf(bookings, userID)),
+        guestItemIds: cancelledGuests.map(guest => itemIdOf(bookings, entry => isBooked(guest, [entry]))),
         totalRefund,
       }),
     );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
@@ -7,11 +6,13 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { currentUser } from '~/state/account/guest';
+import { guestOfBooking } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
 import { shipCode } from '~/state/ship';
 import type { PurchaseImage } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
 import type { SpaTreatment } from '~/state/types/spa';
+import { isForPerson } from '~/state/voyage/bookedGuests';
 import { userSpa } from '~/state/voyage/schedule';
 import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';
@@ -28,6 +29,7 @@ import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { PageColumn, PageColumnBody } from '~/widgets/page/PageColumn';
 import { PhoneActionBar, Stack } from '~/widgets/page/pageParts';
 import { Body3, H1 } from '~/widgets/typography/Typography';
+import { PartyFailedNotice } from '../../party/PartyFailedNotice';
 import { isLoadingAvailability, isLoadingTreatments } from '../selectors';
 import {
   addToCart,
@@ -55,6 +57,8 @@ const SpaPagePadding = styled(ContentWidth)({
 const isLoadingItinerary = (state: RootState) =>
   Boolean(appWaitingV2(state, [getPreCruiseItineraryAction.type, WAITING_KEYS.UPDATE_SHIP_CRUISE_ITINERARY]));
 
+const INITIAL_VALUES = { guestPicker: null, treatmentPicker: null };
+
 interface SpaBookingFormProps {
   treatment: SpaTreatment;
   serviceGroup: string;
@@ -80,16 +84,17 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
       (isPreCruise && isWaitingFor(cartActions.getCart.type)(state)),
   );
 
-  const user = useSelector(currentUser);
-  const [initialValues] = useState({ guestPicker: user ?? null, treatmentPicker: null });
+  // The party may arrive after the form has opened, so the form itself starts without a guest.
+  const user = useSelector(isPreCruise ? guestOfBooking : currentUser);
   const { guestPicker, treatmentPicker } = useFormValues<BookingValues>(FORM);
   const guest = guestPicker ?? user;
   const chosen = chosenAppointment(day, treatmentPicker);
+  const isBooked = useSelector(isForPerson);
   const conflict = useSelector(userSpa).find(
     booked =>
       guest &&
       chosen &&
-      booked.bookedUsers?.includes(guest.userID) &&
+      isBooked(guest, booked.bookedUsers) &&
       spaAppointmentsOverlap(booked, chosen.prospectiveTreatment),
   );
 
@@ -103,7 +108,7 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
   };
 
   const button = (
-    <SubmitButton form={FORM} normalCase disabled={Boolean(conflict) || !day}>
+    <SubmitButton form={FORM} normalCase disabled={Boolean(conflict) || !day || !guest}>
       {formatMessage(usesCart ? messages.addToCart : messages.confirmBooking)}
     </SubmitButton>
   );
@@ -114,7 +119,7 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
         <SpaPagePadding>
           <Form<BookingValues>
             form={FORM}
-            initialValues={initialValues}
+            initialValues={INITIAL_VALUES}
             isSubmittingAction={cartActions.addItemToCart}
             validate={validate}
             onSubmit={submit}
@@ -125,7 +130,8 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
               {!day && !isLoading && <LoadFailedNotice onRetry={loadDays} />}
               {day && (
                 <>
-                  <SpaGuestPicker<BookingValues> name="guestPicker" />
+                  <SpaGuestPicker<BookingValues> name="guestPicker" guest={guest} />
+                  {isPreCruise && <PartyFailedNotice />}
                   <SpaTreatmentPickerField<BookingValues> name="treatmentPicker" {...days} day={day} />
                   {conflict && <OverlappingTreatmentWarning name={conflict.name} />}
                   <SpaBookingSummary guest={guest} price={chosen?.slot.price} />

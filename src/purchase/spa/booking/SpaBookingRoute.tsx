@@ -1,13 +1,13 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getParty, getPrecruisePartyAction } from '~/core/actions/bookings';
+import { getParty } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { userInfoPartyPrecruise, userInfoPrincipal } from '~/state/account/account';
+import { userInfoPrincipal } from '~/state/account/account';
 import { currentUser } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
 import { userIsPreCruise } from '~/state/featureState';
@@ -24,13 +24,12 @@ function useGuestLoads(isPreCruise: boolean) {
   const dispatch = useDispatch();
   const hasUser = Boolean(useSelector(currentUser));
   const hasPrincipal = Boolean(useSelector(userInfoPrincipal));
-  const hasParty = useSelector(userInfoPartyPrecruise).length > 0;
   useOnOpen(() => {
     // A guest with a principal is looked up in the ship's party, also before sailing.
     if (!hasUser && (!isPreCruise || hasPrincipal)) dispatch(getParty());
     if (!isPreCruise) return;
-    if (!hasUser || !hasParty) dispatch(getPrecruisePartyAction());
     dispatch(cartActions.getCart());
+    // The booking's party comes with the purchases.
     dispatch(fetchPurchasesAction());
   });
 }

@@ -81,7 +81,12 @@ export function SpaBookingTreatmentCard({
   );
 }
 
-export const SpaGuestPicker = formField<object, PartyMember>(({ input }) => {
+interface GuestPickerProps {
+  /** The guest who is chosen: the signed-in one until another is picked. */
+  guest?: PartyMember | null;
+}
+
+export const SpaGuestPicker = formField<GuestPickerProps, PartyMember>(({ input, guest }) => {
   const party = useSelector(userInfoPartyPrecruise);
   const spacing = useButtonSpacing();
   return (
@@ -93,7 +98,7 @@ export const SpaGuestPicker = formField<object, PartyMember>(({ input }) => {
           uniqueProp="userID"
           spaceBetweenItems={spacing}
           buttonProps={{ buttonWidth: '150px' }}
-          isSelected={({ item }) => item.userID === input.value?.userID}
+          isSelected={({ item }) => item.userID === guest?.userID}
           onSelection={(_event, { item }) => input.onChange(item)}
           renderItem={({ item }) => titleCase(plainName(item))}
         />

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
-import { userInfoPrincipal } from '~/state/account/account';
+import { isForSignedInGuest } from '~/state/voyage/bookedGuests';
 import { isScheduleOutdated } from '~/state/voyage/schedule';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
@@ -42,8 +42,8 @@ const NoActivities = () => {
 const ActivityDetails = ({ activity }: { activity: Activity }) => {
   const { startTime, title, description, isLandTour, isFlight, url, bookedUsers } = activity;
   const openLink = useLinkHandler();
-  const principal = useSelector(userInfoPrincipal);
-  const hasTicket = url?.includes('/wallet') && bookedUsers?.includes(principal ?? '');
+  const isBooked = useSelector(isForSignedInGuest);
+  const hasTicket = url?.includes('/wallet') && isBooked(bookedUsers);
   const place = placeText(activity);
 
   return (

@@ -5,7 +5,6 @@ import { formatFullName, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userCurrentParty } from '~/state/featureState';
-import type { PartyMember } from '~/state/types/party';
 import type {
   DiningEventItem,
   DiningItem,
@@ -14,6 +13,7 @@ import type {
   TourStep,
   XDiningItem,
 } from '~/state/types/schedule';
+import { isForPerson } from '~/state/voyage/bookedGuests';
 import { styled } from '~/theme/styled';
 
 const Block = styled('span')({ display: 'block', whiteSpace: 'pre-line', '& + &': { marginTop: '0.75em' } });
@@ -24,17 +24,21 @@ type Line = string | false | 0 | null | undefined;
 export const Lines = ({ of }: { of: readonly Line[] }): ReactNode =>
   of.some(Boolean) && <Block>{of.filter(Boolean).join('\n')}</Block>;
 
-/** The names of the party members with these ids, in party order. */
-const namesOf = (party: readonly PartyMember[], userIDs: readonly string[] | undefined) =>
-  party
-    .filter(({ userID }) => userIDs?.includes(userID))
-    .map(member => formatFullName(member))
-    .join(', ');
+/** Returns a function that names the party members with the given ids, in party order. */
+const useNames = () => {
+  const party = useSelector(userCurrentParty);
+  const isBooked = useSelector(isForPerson);
+  return (userIDs: readonly string[] | undefined) =>
+    party
+      .filter(member => isBooked(member, userIDs))
+      .map(member => formatFullName(member))
+      .join(', ');
+};
 
 /** Who is booked on an excursion, and who is on its waiting list. */
 export const usePartyLines = ({ bookedUsers, waitingUsers }: ShorexItem<DateTime>) => {
-  const party = useSelector(userCurrentParty);
-  const [booked, waiting] = [namesOf(party, bookedUsers), namesOf(party, waitingUsers)];
+  const namesOf = useNames();
+  const [booked, waiting] = [namesOf(bookedUsers), namesOf(waitingUsers)];
   return [
     booked && formatMessage(messages.confirmedUsers, { users: booked }),
     waiting && formatMessage(messages.waitlistedUsers, { users: waiting }),
@@ -49,7 +53,7 @@ export const ShorexActivityDescription = ({ event }: { event: ShorexItem<DateTim
 );
 
 export const SpaActivityDescription = ({ event }: { event: SpaItem }) => {
-  const names = namesOf(useSelector(userCurrentParty), event.bookedUsers);
+  const names = useNames()(event.bookedUsers);
   return (
     <>
       <Lines of={[names && `${formatMessage(messages.guest)}: ${names}`]} />

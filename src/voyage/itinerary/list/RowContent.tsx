@@ -6,6 +6,7 @@ import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { userCurrentParty } from '~/state/featureState';
 import type { DatedScheduleItem, GiftItem, ShorexItem } from '~/state/types/schedule';
+import { isForPerson } from '~/state/voyage/bookedGuests';
 import { DiningEventHostLine, Lines, usePartyLines } from '../activities/descriptions';
 import { placeText } from '../placeTexts';
 
@@ -17,8 +18,8 @@ const ShorexPartyLine = ({ excursion }: { excursion: ShorexItem<DateTime> }) => 
 );
 
 const GiftDetails = ({ gift }: { gift: GiftItem }) => {
-  const userIDs = gift.guestItemId?.map(id => id.split(':')[0]);
-  const recipient = useSelector(userCurrentParty).find(({ userID }) => userIDs?.includes(userID));
+  const isBooked = useSelector(isForPerson);
+  const recipient = useSelector(userCurrentParty).find(member => isBooked(member, gift.guestItemId));
   return (
     <Lines
       of={[

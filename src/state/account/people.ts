@@ -1,0 +1,63 @@
+import { createSelector } from '../createSelector';
+import type { PartyMember } from '../types/party';
+import type { RootState } from '../types/root';
+import { bookingVoyage, currentVoyageParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
+import { nextUpcomingBooking } from './bookings';
+import { corvelId } from './guest';
+
+/** What tells who a person is. */
+export type Identity = Partial<Pick<PartyMember, 'userID' | 'corvelId' | 'bookingNumber' | 'sequenceNumber'>>;
+
+type Key = string | number | null | undefined;
+
+/** One server may send a number as text and the other as a number. A missing one matches nobody. */
+const isSame = (one: Key, other: Key) => Boolean(one) && String(one) === String(other);
+
+/**
+ * The ship and the reservation system each have ids of their own. They share the loyalty number, which not everybody
+ * has, and the guest's place on the booking.
+ */
+const isSamePerson = (one: Identity, other: Identity) =>
+  isSame(one.userID, other.userID) ||
+  isSame(one.corvelId, other.corvelId) ||
+  (isSame(one.bookingNumber, other.bookingNumber) &&
+    isSame(Number(one.sequenceNumber), Number(other.sequenceNumber)));
+
+const signedInGuest = createSelector(
+  [userInfoPrincipal, corvelId],
+  (userID, loyaltyNumber): Identity => ({ userID, corvelId: loyaltyNumber ?? undefined }),
+);
+
+const knownPeople = createSelector(
+  [signedInGuest, currentVoyageParty, userInfoPartyPrecruise, bookingVoyage],
+  (guest, ...parties): readonly Identity[] => [guest, ...parties.flat()],
+);
+
+export type IdsOf = (person: Identity) => readonly string[];
+
+/** Returns a function that gives every id under which the servers know a person. */
+export const idsOf = createSelector([knownPeople], (people): IdsOf => {
+  const recordsOf = (found: readonly Identity[]) =>
+    people.filter(one => found.some(other => isSamePerson(one, other)));
+  return person => {
+    // Two records of a person may have nothing in common but a third one, so the search is repeated.
+    const records = [person, ...recordsOf(recordsOf([person]))];
+    return [...new Set(records.flatMap(({ userID }) => userID ?? []))];
+  };
+});
+
+export const idsOfSignedInGuest = createSelector([idsOf, signedInGuest], (ids, guest) => ids(guest));
+
+/** Whether the party of the next booking has loaded. Another booking's may be stored. */
+export const isBookingPartyKnown = (state: RootState) =>
+  userInfoPartyPrecruise(state).some(
+    ({ bookingNumber }) => bookingNumber === nextUpcomingBooking(state)?.bookingNumber,
+  );
+
+/**
+ * The signed-in guest as the booking's party lists them. Whatever is bought before sailing is for that id, because the
+ * reservation system does not know the ship's.
+ */
+export const guestOfBooking = createSelector([userInfoPartyPrecruise, idsOfSignedInGuest], (party, ids) =>
+  party.find(({ userID }) => ids.includes(userID)),
+);
