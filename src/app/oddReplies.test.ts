@@ -153,12 +153,13 @@ describe('the chat', () => {
 const dayWith = (...ids: string[]) => [dayRecord({ SPA: ids.map(id => ({ id })) })];
 
 test.each([
-  ['leave a loaded schedule alone', dayWith('S1'), dayWith('P1'), ['S1']],
-  ['leave it alone when there are none', dayWith('S1'), [], ['S1']],
-  ['are the schedule until one has loaded', null, dayWith('P1'), ['P1']],
-  ['do not make it empty', null, [], null],
-  ['do not make it empty with a day without bookings', null, dayWith(), null],
-])('purchases that arrive when the guest is known to be on the voyage %s', (_what, loaded, bought, shown) => {
+  ['leave a loaded schedule alone', dayWith('S1'), dayWith('P1'), ['S1'], false],
+  ['leave it alone when there are none', dayWith('S1'), [], ['S1'], false],
+  ['show until one has loaded, and count as incomplete', null, dayWith('P1'), ['P1'], true],
+  ['do not make it empty', null, [], [], true],
+  ['do not make it empty with a day without bookings', null, dayWith(), [], true],
+])('purchases that arrive when the guest is known to be on the voyage %s', (...row) => {
+  const [, loaded, bought, shown, isMissing] = row;
   const booking = bookingOf('QX1', '20240301', '20240310');
   const { dispatch, request, read } = startStore({
     past: annSignedIn({ bookings: [booking], principal: '1' }),
@@ -170,7 +171,7 @@ test.each([
   if (loaded) dispatch(populateUserSchedule(loaded));
   request(READS.purchases?.path ?? '').reply({ userSchedule: bought });
   const ids = read(userScheduleInput)?.SPA?.map(({ id }) => id);
-  expect(read(isScheduleMissing) ? null : ids).toEqual(shown);
+  expect([ids, read(isScheduleMissing)]).toEqual([shown, isMissing]);
 });
 
 const hostedMeal = (...guestItemId: string[]) =>

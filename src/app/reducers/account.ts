@@ -20,7 +20,7 @@ import { notifications, reminderDueTimes } from '~/messaging/notifications/reduc
 import { serviceOrders } from '~/ordering/serviceOrders/reducer';
 import { offers } from '~/purchase/offers/reducer';
 import { userItinerary } from '~/voyage/itinerary/reducer';
-import { hasLoadedSchedule, isScheduleOutdated, schedule } from '~/voyage/schedule/reducer';
+import { hasLoadedSchedule, isScheduleOutdated, isShipSchedule, schedule } from '~/voyage/schedule/reducer';
 import { tickets } from '~/voyage/tickets/reducer';
 
 /** The `account` slice: everything that belongs to the signed-in guest. */
@@ -37,6 +37,7 @@ export const account = combineReducers({
   hasLoadedSchedule,
   invoice,
   isScheduleOutdated,
+  isShipSchedule,
   itinerary: userItinerary,
   notifications,
   olci,

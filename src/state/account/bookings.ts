@@ -86,6 +86,13 @@ export const displayedBooking = (state: RootState, route?: ScreenRoute): CruiseB
 export const userIsOnNextBooking = (state: RootState) =>
   shipDate(state) !== null && nextBookingsPCF(state).current.length > 0;
 
+/** Whether the first day of a booked cruise is over. By then the guest has boarded. */
+export const isAfterEmbarkationDay = createSelector(
+  [nextBookingsPCF, shipDate],
+  ({ current }, today) =>
+    today !== null && current.some(({ sailDate }) => parseIsoUtc(sailDate ?? '') < today),
+);
+
 const DRESS_CODES_KNOWN_BEFORE = { days: 30 };
 
 /** Dress codes are hidden while the guest sails more than a month from now, because they are not final yet. */

@@ -213,6 +213,8 @@ export interface AccountState {
    * app stored `true`.
    */
   isScheduleOutdated: number | boolean;
+  /** Whether `schedule` is the ship's. Otherwise it holds only what was bought before sailing. */
+  isShipSchedule: boolean;
   itinerary: readonly ItineraryDay[];
   /** Where a tap on a notification leads, by the notification's id. */
   notifications: Readonly<Record<string, string | undefined>>;

@@ -2,7 +2,8 @@ import type { DateTime } from 'luxon';
 import { createStructuredSelector } from 'reselect';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { findReservationRestaurant, findRestaurant } from '~/core/helpers/restaurants';
-import { account, currentVoyageParty, userInfoPartyPrecruise } from '../account/account';
+import { account, currentVoyageParty, userInfoPartyPrecruise, userInfoPrincipal } from '../account/account';
+import { isAfterEmbarkationDay } from '../account/bookings';
 import { idsOf } from '../account/people';
 import { app, isFeatureOn } from '../app';
 import { createSelector } from '../createSelector';
@@ -34,6 +35,19 @@ export const userScheduleInput = (state: RootState): Partial<Schedule> | undefin
 
 /** Whether the schedule may lack a booking whose answer was lost. */
 export const isScheduleOutdated = (state: RootState) => Boolean(account(state)?.isScheduleOutdated);
+
+/** From the second day of the voyage on, the ship has the whole schedule of every guest whom it knows. */
+export const hasScheduleAboard = (state: RootState) =>
+  Boolean(userInfoPrincipal(state)) && isAfterEmbarkationDay(state);
+
+/** Whether the schedule lacks what was booked aboard, because it holds only purchases. */
+export const arePurchasesIncomplete = (state: RootState) => {
+  const { hasLoadedSchedule, isShipSchedule } = account(state) ?? {};
+  return Boolean(hasLoadedSchedule) && !isShipSchedule && hasScheduleAboard(state);
+};
+
+export const mayLackBookings = (state: RootState) =>
+  isScheduleOutdated(state) || arePurchasesIncomplete(state);
 
 export const isDailyPlannerEnabled = isFeatureOn('DAILY_PLANNER');
 /** The planner's item that is about to be removed. */

@@ -12,7 +12,7 @@ import { nextUpcomingBooking } from '~/state/account/bookings';
 import { cruise } from '~/state/cruise';
 import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
-import { isScheduleOutdated, userScheduleInput } from '~/state/voyage/schedule';
+import { hasScheduleAboard, mayLackBookings, userScheduleInput } from '~/state/voyage/schedule';
 
 /** The waiting names of the requests that bring itinerary, programme and schedule. */
 export const VOYAGE_DAY_LOADS: readonly string[] = [
@@ -57,20 +57,23 @@ const isPartyMissing = (state: RootState) =>
  * empty.
  */
 export const isScheduleMissing = (state: RootState) =>
-  hasNoSchedule(state) || isScheduleOutdated(state) || isPartyMissing(state);
+  hasNoSchedule(state) || mayLackBookings(state) || isPartyMissing(state);
 
 /** Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. */
 export const useVoyageDayLoad = () => {
   const dispatch = useDispatch();
   const featureState = useSelector(userFeatureState);
+  const isOnVoyage = useSelector(hasScheduleAboard);
   return useCallback(() => {
     if (featureState === 'AUTHENTICATED') {
       dispatch(getPreCruiseItineraryAction());
       dispatch(fetchPurchasesAction());
+      // A guest on the voyage counts as pre-cruise while the party has not loaded.
+      if (isOnVoyage) dispatch(throttledScheduleRefresh({ force: false }));
     } else if (featureState !== 'UNAUTHENTICATED') {
       dispatch(refreshCruiseItinerary());
       dispatch(startRefreshEvents({ force: false }));
       dispatch(throttledScheduleRefresh({ force: false }));
     }
-  }, [dispatch, featureState]);
+  }, [dispatch, featureState, isOnVoyage]);
 };

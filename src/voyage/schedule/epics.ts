@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { EMPTY, filter, map, merge, startWith, switchMap, timer } from 'rxjs';
+import { distinctUntilChanged, EMPTY, filter, map, merge, startWith, switchMap, timer } from 'rxjs';
 import {
   applicationPause,
   applicationResume,
@@ -36,6 +36,7 @@ import {
   shorexReservationSuccessOnShip,
 } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
+import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
@@ -43,12 +44,17 @@ import type { AppAction, AppEpic } from '~/core/epics/types';
 import { recordOf, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { account, userInfoPrincipal } from '~/state/account/account';
-import { nextUpcomingBooking } from '~/state/account/bookings';
+import { isAfterEmbarkationDay, nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnCloud, isOnShipNetwork } from '~/state/app';
-import { settledIsPreCruise, userIsPreCruise } from '~/state/featureState';
+import {
+  settledIsPreCruise,
+  settledNetwork,
+  userIsPreCruise,
+  withSettledNetwork,
+} from '~/state/featureState';
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
-import { isScheduleOutdated } from '~/state/voyage/schedule';
+import { arePurchasesIncomplete, hasScheduleAboard, isScheduleOutdated } from '~/state/voyage/schedule';
 import { normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
@@ -74,11 +80,11 @@ const getUserScheduleThrottler: AppEpic = (action$, state$) =>
 /** A late reply is dropped when `isWanted` does not hold. */
 const storeWith =
   <Reply>(
-    store: (reply: Reply) => AppAction,
+    store: (reply: Reply, state: RootState) => AppAction,
     isWanted: (reply: Reply, state: RootState) => boolean = () => true,
   ) =>
   (reply: Reply, state: RootState, _action: AppAction, _dependencies: unknown, startedAt: number) =>
-    isWanted(reply, state) ? [store(reply), scheduleReadSuccess(startedAt)] : [];
+    isWanted(reply, state) ? [store(reply, state), scheduleReadSuccess(startedAt)] : [];
 
 /** The guest whom a crew member has picked. */
 const pickedPrincipal = (action: AppAction) => (crewGetPartySuccess.match(action) ? action.principal : null);
@@ -91,10 +97,28 @@ const userSchedule = {
   waitingIdentifier: WAITING_KEYS.GET_USER_SCHEDULE,
 };
 
+const hasBookings = (days: unknown) =>
+  Object.values(normalizeUserSchedule(days)).some(items => items.length > 0);
+
+/**
+ * Until the guest has boarded, the ship's schedule may be empty. That does not tell whether anything is booked, so the
+ * purchases stay.
+ */
+const doesNotTell = (days: unknown, state: RootState) =>
+  !account(state)?.isShipSchedule &&
+  settledNetwork(state) !== NETWORK_STATES.SHIP &&
+  !isAfterEmbarkationDay(state) &&
+  !hasBookings(days);
+
+const KEEP_PURCHASES = populatePreCruiseSchedule({});
+
 const ownSchedule = {
   ...userSchedule,
   outdatedBy: SCHEDULE_OUTDATED_BY,
-  successActionCreator: storeWith((days: readonly object[]) => populateUserSchedule(recordsOf(days))),
+  successActionCreator: storeWith((reply: readonly object[], state) => {
+    const days = recordsOf(reply);
+    return doesNotTell(days, state) ? KEEP_PURCHASES : populateUserSchedule(days);
+  }),
 };
 
 const getUserSchedule = createRequestEpic({
@@ -130,14 +154,13 @@ const getPickedGuestSchedule = createRequestEpic({
 });
 
 /**
- * After a sign-in ashore, a guest on the voyage counts as pre-cruise until the party has loaded. Purchases that arrive
- * later are the guest's schedule until the ship's has loaded. They never replace that, and none of them does not mean
- * that nothing is booked aboard.
+ * A guest who signs in ashore on the voyage counts as pre-cruise until the party has loaded. The purchases are then the
+ * schedule until the ship's has loaded. They never replace that, and none of them does not mean that nothing is booked
+ * aboard.
  */
 const arePurchasesWanted = ({ userSchedule }: { userSchedule?: unknown }, state: RootState) =>
-  settledIsPreCruise(state) ||
-  (!account(state)?.hasLoadedSchedule &&
-    Object.values(normalizeUserSchedule(userSchedule)).some(items => items.length > 0));
+  (settledIsPreCruise(state) && !hasScheduleAboard(state)) ||
+  (!account(state)?.isShipSchedule && hasBookings(userSchedule));
 
 /** Before sailing, the schedule is what the guest has bought for the next booking. */
 const purchases = {
@@ -176,6 +199,16 @@ const throttledFetchPurchases = createRequestEpic({
   triggeringActions: [fetchPurchasesAction, rereadSchedule],
   options: { filter: isPreCruise, throttle: { time: FIVE_MINUTES_MS, endsAfterSuccess: isScheduleOutdated } },
 });
+
+/** A screen that shows purchases of a guest on the voyage loads the ship's schedule too, but reminders need no screen. */
+const completePurchases: AppEpic = (_action$, state$) =>
+  state$.pipe(
+    map(withSettledNetwork),
+    map(state => arePurchasesIncomplete(state) && (isOnShipNetwork(state) || isOnCloud(state))),
+    distinctUntilChanged(),
+    filter(Boolean),
+    map(() => throttledScheduleRefresh()),
+  );
 
 const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation(state)?.pathname ?? '');
 
@@ -217,5 +250,6 @@ export const scheduleEpics: readonly AppEpic[] = [
   getPickedGuestSchedule,
   fetchPurchases,
   throttledFetchPurchases,
+  completePurchases,
   readOutdatedSchedule,
 ];

@@ -54,6 +54,13 @@ export const hasLoadedSchedule = createReducer(false, builder =>
   builder.addCase(logoutSuccess, () => false).addMatcher(isLoaded, () => true),
 );
 
+/** Distinguishes the ship's schedule from purchases, which lack what was booked aboard. */
+export const isShipSchedule = createReducer(false, builder =>
+  builder
+    .addCase(populateUserSchedule, () => true)
+    .addMatcher(isAnyOf(populatePreCruiseSchedule, logoutSuccess), () => false),
+);
+
 /** After each of these the schedule may lack a booking. */
 export const SCHEDULE_OUTDATED_BY = [bookingOutcomeUnknown, paymentOutcomeUnknown] as const;
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { messages } from '~/messages/messages';
 import { isForSignedInGuest } from '~/state/voyage/bookedGuests';
-import { isScheduleOutdated } from '~/state/voyage/schedule';
+import { mayLackBookings } from '~/state/voyage/schedule';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
@@ -26,7 +26,7 @@ const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minm
 
 /** A schedule that may lack a booking does not tell whether the day is empty. */
 const NoActivities = () => {
-  const isOutdated = useSelector(isScheduleOutdated);
+  const isIncomplete = useSelector(mayLackBookings);
   const button = (
     <TextLinkButton link="/events">
       <Text message={messages.dailyPlanner} />
@@ -34,7 +34,10 @@ const NoActivities = () => {
   );
   return (
     <Body2 italic>
-      <Text message={isOutdated ? messages.unableToLoadContent : messages.noActivities} values={{ button }} />
+      <Text
+        message={isIncomplete ? messages.unableToLoadContent : messages.noActivities}
+        values={{ button }}
+      />
     </Body2>
   );
 };
