@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { isoDate } from '../world/clock';
 import { type Simulator, startSimulator } from './simulator';
 
 let simulator: Simulator;
@@ -88,6 +89,60 @@ test('the ship and the voyage under way follow the clock', async () => {
   const [firstDay] = await get('/qel-ds-ship/api/shipinfo/v1.0.0/shipItinerary');
   expect(firstDay.dayDescription).toBe('Seattle, Washington');
   expect((await get('/anchor/api/search?r=el&t=dresscode')).results).not.toEqual([]);
+});
+
+test('the reservation system knows the guests by other ids, and only what was bought before sailing', async () => {
+  const { token, principal } = (await signIn('ann@example.com')).body;
+  const get = async (path: string) => (await cloud(path, { headers: { authToken: token } })).body;
+  const [onShip] = await get(`/guest/v1.0.0/user/${principal}/party`);
+  const [ashore] = await get('/guest/v1.0.0/companyCode/QEL/bookingNumber/QX4711');
+  expect(onShip).toMatchObject({ userID: '1001', sequenceNumber: 1, cabin: '7042' });
+  expect(ashore).toMatchObject({ userID: '5001', sequenceNumber: '1', corvelId: onShip.corvelId });
+  for (const field of ['cabin', 'onBoardCC', 'resBoardCC']) expect(ashore).not.toHaveProperty(field);
+
+  const itemsOf = (days: { schedule: { data: { name: string }[] }[] }[]) =>
+    days.flatMap(({ schedule }) => schedule.flatMap(({ data }) => data));
+  const plans = itemsOf(await get(`/guest/v1.0.0/user/${principal}/schedule`));
+  const purchases = await get('/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/QX4711');
+  expect(plans).toContainEqual(
+    expect.objectContaining({ name: 'Copper Grill', passengers: ['1001', '1002'] }),
+  );
+  expect(purchases.guests).toEqual([{ id: '5001' }, { id: '5002' }]);
+  expect(itemsOf(purchases.userSchedule)).toMatchObject([
+    { name: 'Orchids and Truffles' },
+    { name: 'Turtle Cove Sail and Snorkel', guestItemId: ['5001:8101', '5002:8101'] },
+    { name: 'Deep Sea Massage', bookedUsers: ['5001'] },
+    { name: 'Lunch with the Chief Engineer' },
+  ]);
+});
+
+test.each([
+  {
+    way: 'the app has asked the ship',
+    board: async (headers: HeadersInit) => {
+      simulator.world.place = 'aboard';
+      await fetch(`http://127.0.0.1:${simulator.port}/qel-ds-ship/api/shipinfo/v1.0.0/ship`, { headers });
+      simulator.world.place = 'ashore';
+    },
+  },
+  {
+    way: 'the ship has confirmed a ticket',
+    board: async (headers: HeadersInit) => {
+      const body = JSON.stringify({ eventId: simulator.world.programme.events[0]?.id });
+      simulator.world.tickets.decideAfterMs = 0;
+      await cloud('/myEvents/v1.0.0/user/1001/myEvent', { method: 'POST', headers, body });
+    },
+  },
+])('on the first day the ship has no schedule for a guest until $way', async ({ board }) => {
+  const { clock, voyages } = simulator.world;
+  const headers = { authToken: (await signIn('ann@example.com')).body.token };
+  const schedule = async () => (await cloud('/guest/v1.0.0/user/1001/schedule', { headers })).body;
+  clock.set(`${isoDate(voyages.current.firstDay.plus({ days: 1 }))}T00:00`);
+  expect(await schedule()).not.toEqual([]);
+  clock.set(`${isoDate(voyages.current.firstDay)}T12:00`);
+  expect(await schedule()).toEqual([]);
+  await board(headers);
+  expect(await schedule()).not.toEqual([]);
 });
 
 test('control requests add up, and tell the open app what changed', async () => {

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { cors } from 'hono/cors';
 import { createWorld } from '../world/world';
+import { noteBoarding } from './boarding';
 import { serveChatSocket } from './chatSocket';
 import { createControl, type Demo } from './control';
 import { authentication } from './families/authentication';
@@ -33,6 +34,7 @@ import { createFamily, Refusal } from './family';
 import { directTraffic, dropUnreachable, type Traffic } from './traffic';
 
 const api = createFamily()
+  .use(noteBoarding)
   .use(decideTickets)
   .route('/', shipinfo)
   .route('/', wallet)

@@ -1,5 +1,6 @@
 /** Everyone the cruise line knows, with or without an account in the app. */
 export interface Guest {
+  /** The guest's id on the ship, which is the principal of their account. */
   userID: string;
   title: string;
   firstName: string;

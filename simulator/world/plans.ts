@@ -45,6 +45,7 @@ export const createPlans = (
     {
       type: 'GIFT',
       date: day(4),
+      boughtAhead: true,
       guests: [ann.userID],
       data: {
         id: 'G400',
@@ -58,6 +59,7 @@ export const createPlans = (
     {
       type: 'DINING_EVENT',
       date: day(6),
+      boughtAhead: true,
       guests: both,
       data: {
         id: 'H500',
@@ -90,6 +92,7 @@ export const createPlans = (
       return {
         type: 'TOUR_EVENT',
         date,
+        boughtAhead: true,
         guests: [dora.userID, emil.userID],
         data: { date, portCode: port, tourEvents },
       };

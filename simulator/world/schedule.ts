@@ -4,7 +4,7 @@ import { isoDate } from './clock';
 import type { Guests } from './guests';
 import { lastDay } from './voyages';
 
-/** One thing that guests have booked; `guests` holds their ids. */
+/** One thing that guests have booked. `guests` and the lists in `data` hold their ids on the ship. */
 export interface ScheduleItem {
   type:
     | 'DINING'
@@ -19,6 +19,8 @@ export interface ScheduleItem {
   date: string;
   guests: readonly string[];
   data: Record<string, unknown>;
+  /** Bought before sailing: only these items are among the purchases. `sell` of `families/shop.ts` sets it. */
+  boughtAhead?: boolean;
   /** Dollars on the onboard statement: the same for each guest, or by guest id. Absent when free or prepaid. */
   price?: number | Readonly<Record<string, number>>;
 }
@@ -48,6 +50,7 @@ export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleI
       type: 'SHOREX',
       date: day(1),
       price: 89.95,
+      boughtAhead: true,
       guests: both,
       data: {
         idTourDprt: 8101,
@@ -69,6 +72,7 @@ export const createSchedule = (today: DateTime, { ann, ben }: Guests): ScheduleI
       type: 'SPA',
       date: day(2),
       price: 149,
+      boughtAhead: true,
       guests: [ann.userID],
       data: {
         serviceId: 'S300',

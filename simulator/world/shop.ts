@@ -1,8 +1,9 @@
-import type { Booking } from './bookings';
-import { partyMembers } from './bookings';
 import type { Guests } from './guests';
 
-/** An item as the app orders it. Ids are numbers or strings, and each kind has further fields. */
+/**
+ * An item as the app orders it. Ids are numbers or strings, and each kind has further fields. The guests' ids are
+ * those of the reservation system.
+ */
 export interface OrderedItem {
   type: 'DINING' | 'EXCURSION' | 'EXCURSION_CUTOFF' | 'SPA';
   guestId: string | number;
@@ -57,18 +58,3 @@ export const createShop = ({ dora }: Guests) => {
     gatewaySessions: new Map<string, GatewaySession>(),
   };
 };
-
-/** The party as the reservation system lists it before the voyage: with the credits that are left. */
-export const partyWithCredits = (credits: readonly ShopCredit[], booking: Booking) =>
-  partyMembers(booking).map(member => {
-    const own = credits.filter(({ userID }) => userID === member.userID);
-    const total = (type: ShopCredit['ssvItemType'], field: 'amountLeft' | 'dollarAmountLeft') =>
-      own.reduce((sum, credit) => sum + (credit.ssvItemType === type ? credit[field] : 0), 0);
-    return {
-      ...member,
-      ssvPromoCodes: own,
-      diningCount: total('DINING', 'amountLeft'),
-      shorexCount: total('SHOREX', 'amountLeft'),
-      totalShxDollarAmountLeft: total('SHOREX', 'dollarAmountLeft'),
-    };
-  });

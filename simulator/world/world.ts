@@ -16,7 +16,7 @@ import { createSchedule } from './schedule';
 import { createShop } from './shop';
 import { createCharges } from './statement';
 import { createTickets } from './tickets';
-import { createVoyages } from './voyages';
+import { createVoyages, type Voyage } from './voyages';
 
 /** Where the phone is: on the ship's network, on the internet, or on neither. */
 export const PLACES = ['aboard', 'ashore', 'offline'] as const;
@@ -42,6 +42,8 @@ export const createWorld = () => {
     signedOutTokens: new Set<string>(),
     programme,
     schedule: [...createSchedule(today, guests), ...createPlans(programme, voyages, guests)],
+    /** The voyage for which each guest has boarded last, by their id. */
+    boarded: new Map<string, Voyage>(),
     tickets: createTickets(),
     ordering: createOrdering(clock.now(), guests),
     shop: createShop(guests),

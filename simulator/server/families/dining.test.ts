@@ -55,3 +55,11 @@ test('a reservation takes seats, and its cancellation gives them back', async ()
   await asAnn('DELETE', `/v1.0.0/user/1001/bookingId/${bookingId}/?fidelioId=1001`);
   expect(freeSeats()).toBe(before);
 });
+
+test('before sailing the tables are listed for a guest of the booking, by either id', async () => {
+  const tablesFor = (guestId: string) =>
+    asAnn('GET', `/v1.0.0/availability/companyCode/QEL/bookingNumber/QX4711/guestId/${guestId}`);
+  expect(await tablesFor('5001')).toEqual(await tablesFor('1001'));
+  expect(await tablesFor('1001')).toContainEqual(expect.objectContaining({ displayName: 'Copper Grill' }));
+  expect(await tablesFor('5003')).toMatchObject({ secondaryStatusCode: 'PORTA-1000' });
+});

@@ -14,6 +14,7 @@ import {
   type SimulatorEnv,
   signedIn,
 } from '../family';
+import { isNamedBy } from '../reservations';
 import { issueTicket } from './ticket';
 
 const LEAD_TIME = { minutes: 30 };
@@ -130,7 +131,9 @@ export const dining = createFamily()
   .get('/v1.0.0/availability/companyCode/:fleet/bookingNumber/:booking/guestId/:guestId', c => {
     signedIn(c);
     const { voyage, guests } = findBooking(c.var.world, c.req.param('booking'));
-    if (!guests.some(({ userID }) => userID === c.req.param('guestId'))) {
+    const { guestId } = c.req.param();
+    // The app sends the ship's id of a guest if it has one, else that of the reservation system.
+    if (!guests.some(guest => guest.userID === guestId || isNamedBy(guest, guestId))) {
       throw new Refusal(404, 'PORTA-1000', 'This booking has no such guest.');
     }
     // A table that is included in the fare can be reserved only on board.

@@ -2,8 +2,9 @@ import { partyMembers } from '../../world/bookings';
 import { demoCredits } from '../../world/credits';
 import { bookingItinerary } from '../../world/itineraries';
 import { scheduleOfBooking } from '../../world/schedule';
-import { partyWithCredits } from '../../world/shop';
+import { hasBoarded } from '../boarding';
 import { bookingOf, createFamily, findBooking, Refusal, signedIn } from '../family';
+import { partyAshore } from '../reservations';
 
 export const guest = createFamily()
   .get('/fcc/companyCode/:fleet/corvelId/:corvelId', c => {
@@ -22,7 +23,10 @@ export const guest = createFamily()
   })
   .get('/user/:userID/schedule', c => {
     signedIn(c);
-    return c.json(scheduleOfBooking(c.var.world.schedule, bookingOf(c.var.world, c.req.param('userID'))));
+    const { world } = c.var;
+    const { userID } = c.req.param();
+    const booking = bookingOf(world, userID);
+    return c.json(hasBoarded(world, userID, booking) ? scheduleOfBooking(world.schedule, booking) : []);
   })
   .get('/user/id/:code', c => {
     const found = Object.values(c.var.world.guests).find(
@@ -34,9 +38,7 @@ export const guest = createFamily()
 
   .get('/companyCode/:fleet/bookingNumber/:booking', c => {
     signedIn(c);
-    return c.json(
-      partyWithCredits(c.var.world.shop.credits, findBooking(c.var.world, c.req.param('booking'))),
-    );
+    return c.json(partyAshore(c.var.world, findBooking(c.var.world, c.req.param('booking'))));
   })
   .get('/companyCode/:fleet/booking/:booking/birthdate/:birthDate', c => {
     signedIn(c);

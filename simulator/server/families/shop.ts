@@ -58,7 +58,9 @@ const sell = (world: World, booking: Booking, lines: readonly PricedLine[], body
     credit.dollarAmountLeft = Math.max(0, sumOf([credit.dollarAmountLeft, -amount], Number));
     if (credit.dollarAmountLeft === 0) credit.amountLeft -= 1;
   }
+  const booked = new Set(world.schedule);
   for (const { offer, credits } of lines) offer.book(credits);
+  for (const item of world.schedule) if (!booked.has(item)) item.boughtAhead = true;
   return { confirmationList: lines.map(({ line }) => ({ confirmationId: line.id })) };
 };
 

@@ -1,6 +1,8 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import { scheduleForDay } from '../../world/schedule';
 import type { Ticket } from '../../world/tickets';
+import type { World } from '../../world/world';
+import { board } from '../boarding';
 import { createFamily, Refusal, type SimulatorEnv, signedIn } from '../family';
 
 type Booking = Pick<Ticket, 'type' | 'request' | 'userList' | 'date' | 'book'>;
@@ -18,9 +20,12 @@ export const issueTicket = (c: Context<SimulatorEnv>, booking: Booking) => {
   return { id, type: booking.type, status: 'PENDING', request: booking.request };
 };
 
-const decide = ({ book }: Ticket): Ticket['outcome'] => {
+/** Guests for whom the ship has booked something count as boarded, so that their schedule shows it. */
+const decide = (world: World, { book, userList }: Ticket): Ticket['outcome'] => {
   try {
-    return { requestStatus: 'CONFIRMED', response: book() };
+    const response = book();
+    for (const userID of userList) board(world, userID);
+    return { requestStatus: 'CONFIRMED', response };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return {
@@ -32,9 +37,10 @@ const decide = ({ book }: Ticket): Ticket['outcome'] => {
 
 /** Decides the tickets that are due before any request is answered, so that every family sees their bookings. */
 export const decideTickets: MiddlewareHandler<SimulatorEnv> = (c, next) => {
-  const { issued, decideAfterMs } = c.var.world.tickets;
+  const { world } = c.var;
+  const { issued, decideAfterMs } = world.tickets;
   for (const due of issued.filter(({ issuedAt }) => Date.now() - issuedAt >= decideAfterMs)) {
-    due.outcome ??= decide(due);
+    due.outcome ??= decide(world, due);
   }
   return next();
 };

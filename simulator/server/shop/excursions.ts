@@ -67,6 +67,7 @@ export function changeHolders(
     type: 'SHOREX',
     date,
     guests,
+    boughtAhead: held?.boughtAhead,
     price: Object.values(price).some(Boolean) ? price : undefined,
     data: {
       idTourDprt: id,

@@ -2,6 +2,7 @@ import { type Booking, partyMembers } from '../../world/bookings';
 import type { CartLine, ShopCredit } from '../../world/shop';
 import { roundToCents } from '../../world/statement';
 import type { World } from '../../world/world';
+import { isNamedBy, reservationID } from '../reservations';
 import { type Offer, SELLERS, type Seller } from './sellers';
 
 export interface PricedLine {
@@ -22,10 +23,15 @@ const amountOff = ({ credits }: PricedLine) => sumOf(credits, ({ amount }) => am
 export const amountDue = (priced: PricedLine) =>
   sumOf([priced], ({ offer, quantity }) => offer.price * quantity - amountOff(priced));
 
-/** Returns undefined when no seller knows the item, or its guest is not on the booking. */
+/**
+ * Returns undefined when no seller knows the item, or its guest is not on the booking. In the last 72 hours an item
+ * also carries the guest's id on the ship, or null.
+ */
 export const priceLine = (world: World, booking: Booking, line: CartLine): PricedLine | undefined => {
   const kind = line.type === 'EXCURSION_CUTOFF' ? 'EXCURSION' : line.type;
-  const guest = partyMembers(booking).find(({ userID }) => userID === String(line.guestId));
+  const guest = partyMembers(booking).find(member => isNamedBy(member, line.guestId));
+  const { type, fidelioId } = line;
+  if (type === 'EXCURSION_CUTOFF' && fidelioId !== null && fidelioId !== guest?.userID) return undefined;
   const quantity = line.quantity ?? 1;
   const offer =
     guest && Number.isInteger(quantity) && quantity > 0 && SELLERS[kind]?.(line, { world, booking, guest });
@@ -44,7 +50,7 @@ export const applyCredits = ({ shop }: World, lines: readonly PricedLine[]): Pri
         credits.length < quantity &&
         credit.restaurantIds.includes(String(offer.details?.restaurantId ?? line.restaurantId)) &&
         line.promos?.some(
-          ({ guestId, promoCode }) => String(guestId) === credit.userID && promoCode === credit.promoCode,
+          ({ guestId, promoCode }) => isNamedBy(credit, guestId) && promoCode === credit.promoCode,
         );
       for (const table of priced.filter(asksForCredit).slice(0, credit.amountLeft)) {
         table.credits.push({ credit, amount: table.offer.price });
@@ -87,7 +93,14 @@ const cartItem = (priced: PricedLine) => {
     serviceDate: `${offer.start}:00Z`,
     currencyCode: 'USD',
     valid: true,
-    guestInfo: { id: Number(userID), titleCode: title, firstName, lastName, ageCode, bookingNumber },
+    guestInfo: {
+      id: Number(reservationID(userID)),
+      titleCode: title,
+      firstName,
+      lastName,
+      ageCode,
+      bookingNumber,
+    },
     ...ownFields[kind],
     ...offer.details,
   };

@@ -46,7 +46,9 @@ const ask = async (path: string, body?: unknown) => {
 };
 
 const SHOP = '/shopping/v1.0.0/companyCode/QEL';
-const tour = (itemId: number, guestId = '1003') => ({ type: 'EXCURSION', itemId, guestId });
+/** The reservation system's ids of the two on the booking. */
+const [DORA, EMIL] = ['5003', '5004'];
+const tour = (itemId: number, guestId = DORA) => ({ type: 'EXCURSION', itemId, guestId });
 const add = (...items: object[]) => ask(`${SHOP}/cart/addItems/bookingNumber/QX5318`, items);
 
 const typeCard = async () => {
@@ -60,10 +62,13 @@ const buy = (payment: object, itemId: number) =>
 
 test.each([
   ['SHOP-4004', tour(13)],
-  ['SHOP-4005', tour(8, '1004')],
+  ['SHOP-4005', tour(8, EMIL)],
   ['SHOP-4009', tour(8)],
   ['SHOP-4010', tour(9)],
-  ['SHOP-4014', tour(18, '1001')],
+  // A guest of another booking, Dora's id on the ship, and her other id where the ship's is expected.
+  ['SHOP-4014', tour(18, '5001')],
+  ['SHOP-4014', tour(18, '1003')],
+  ['SHOP-4014', { ...tour(18), type: 'EXCURSION_CUTOFF', fidelioId: DORA }],
 ])('refuses an item with %s', async (secondaryStatusCode, item) => {
   await buy(await typeCard(), 14);
   await add(tour(8));
