@@ -17,7 +17,8 @@ const WALK = 32010;
 const EMILS_TOUR: CartLine = {
   id: 'tour',
   type: 'EXCURSION_CUTOFF',
-  guestId: 1004,
+  guestId: 5004,
+  fidelioId: '1004',
   blockId: WALK,
   priceCode: 'A',
 };
@@ -26,17 +27,17 @@ const EMILS_TOUR: CartLine = {
 const FREE_SEAT: CartLine = {
   id: 'table',
   type: 'DINING',
-  guestId: 1003,
+  guestId: 5003,
   blockId: 2131900,
   quantity: 1,
-  promos: [{ guestId: 1003, promoCode: 'TABLE1' }],
+  promos: [{ guestId: 5003, promoCode: 'TABLE1' }],
 };
 
 /** A Deep Sea Massage on the second day, at $149. */
 const treatment = ({ world }: Simulator): CartLine => {
   const day = world.voyages.next.firstDay.plus({ days: 1 });
   const itemId = `101-${compactDate(day)}-1400`;
-  return { id: 'treatment', type: 'SPA', guestId: 1004, treatmentId: 101, itemId, serviceDate: isoDate(day) };
+  return { id: 'treatment', type: 'SPA', guestId: 5004, treatmentId: 101, itemId, serviceDate: isoDate(day) };
 };
 
 /** Sends the open booking form, and follows the first suggestion to its screen. */
