@@ -62,12 +62,15 @@ export const DiningRoutes = () => {
   const hasPrincipal = useSelector((state: RootState) => Boolean(userInfoPrincipal(state)));
   const hasBookingParty = useSelector(isBookingPartyKnown);
 
-  // These loads and the next ones start before the first paint, or a screen without data would flash its failure notice.
-  useLayoutEffect(() => {
-    if (isPreCruise && !(hasGuest && hasBookingParty)) dispatch(getPrecruisePartyAction());
+  useEffect(() => {
     // A guest with a principal is looked up in the ship's party, also before sailing.
     if (!hasGuest && (!isPreCruise || hasPrincipal)) dispatch(getParty());
-  }, [dispatch, hasGuest, isPreCruise, hasPrincipal, hasBookingParty]);
+  }, [dispatch, hasGuest, isPreCruise, hasPrincipal]);
+
+  // These loads and the next ones start before the first paint, or a screen without data would flash its failure notice.
+  useLayoutEffect(() => {
+    if (isPreCruise && !hasBookingParty) dispatch(getPrecruisePartyAction());
+  }, [dispatch, isPreCruise, hasBookingParty]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the path is what triggers the loads
   useLayoutEffect(() => {

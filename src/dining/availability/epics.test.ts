@@ -31,7 +31,7 @@ test.each([
     where: 'at home, while the ship knows no party,',
     past: [...beforeSailing, matched],
     X_DINING: true,
-    paths: [SHOP],
+    paths: [SHOP.replace('1001', 'ship')],
   },
   { where: 'at home', past: beforeSailing, X_DINING: false, paths: [CATALOG, SHOP] },
 ])('$where with X_DINING $X_DINING, two triggers ask once for $paths', ({ past, X_DINING, paths }) => {

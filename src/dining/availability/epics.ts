@@ -17,8 +17,8 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { shipCodeIsKnown } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { FLEET_CODE } from '~/settings';
+import { userInfoPartyPrecruise, userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
-import { currentUser } from '~/state/account/guest';
 import { guestOfBooking } from '~/state/account/people';
 import { isOnShipNetwork } from '~/state/app';
 import { hasXDining, usesXDiningService } from '~/state/dining/diningAvailability';
@@ -47,23 +47,23 @@ const getRestaurantAvailability = createRequestEpic({
 const isBeforeSailing = (state: RootState) =>
   Boolean(nextUpcomingBooking(state)) && !userIsSailing(state) && !isOnBookedVoyage(state);
 
-/** The ship may not know the guest yet. */
-const bookingGuest = (state: RootState) => guestOfBooking(state) ?? currentUser(state);
+/** The ship's id of the guest, or the booking's while the ship does not know them. A booking's guests have the same tables. */
+const guestIdOf = (state: RootState) =>
+  userInfoPrincipal(state) || (guestOfBooking(state) ?? userInfoPartyPrecruise(state)[0])?.userID;
 
 const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
   name: 'getRestaurantAvailabilityPreCruise',
   triggeringActions: [refreshRestaurantAvailability, getPrecruisePartySuccess],
   apiPath: (_action, state) => {
     const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';
-    const guestId = bookingGuest(state)?.userID ?? '';
-    return path`/dining/v1.0.0/availability/companyCode/${FLEET_CODE}/bookingNumber/${bookingNumber}/guestId/${guestId}`;
+    return path`/dining/v1.0.0/availability/companyCode/${FLEET_CODE}/bookingNumber/${bookingNumber}/guestId/${guestIdOf(state) ?? ''}`;
   },
   options: {
     filter: (_action, state) => isBeforeSailing(state),
     throttle,
     // Until the party has arrived, a guest on the voyage looks like one before it, so the test is made again.
     delayWhen: (_action, state) =>
-      Boolean(bookingGuest(state)) &&
+      Boolean(guestIdOf(state)) &&
       isBeforeSailing(state) &&
       !appWaitingV2(state, [getPreCruiseItineraryAction.type]),
   },

@@ -56,7 +56,7 @@ const loadPartyOfPurchases: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(fetchPurchasesAction.match),
     filter(() => !isBookingPartyKnown(state$.value) && !isLoadingParty(state$.value)),
-    map(() => getPrecruisePartyAction()),
+    map(() => getPrecruisePartyAction({ force: true })),
   );
 
 export const precruisePartyEpics = [getPrecruiseParty, reloadCreditsEpic, loadPartyOfPurchases];

@@ -51,7 +51,7 @@ export const idsOfSignedInGuest = createSelector([idsOf, signedInGuest], (ids, g
 /** Whether the party of the next booking has loaded. Another booking's may be stored. */
 export const isBookingPartyKnown = (state: RootState) =>
   userInfoPartyPrecruise(state).some(
-    ({ bookingNumber }) => bookingNumber === nextUpcomingBooking(state)?.bookingNumber,
+    ({ bookingNumber }) => !bookingNumber || bookingNumber === nextUpcomingBooking(state)?.bookingNumber,
   );
 
 /**

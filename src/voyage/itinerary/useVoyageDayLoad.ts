@@ -1,14 +1,15 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getPreCruiseItineraryAction, getPrecruisePartyAction } from '~/core/actions/bookings';
+import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { startRefreshEvents } from '~/core/actions/events';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { throttledScheduleRefresh } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { ACTION_TYPES } from '~/core/actions/types';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { account, userInfoPartyPrecruise } from '~/state/account/account';
+import { account } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
+import { isBookingPartyKnown } from '~/state/account/people';
 import { cruise } from '~/state/cruise';
 import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
@@ -22,7 +23,6 @@ export const VOYAGE_DAY_LOADS: readonly string[] = [
   ACTION_TYPES.EVENTS_REFRESH,
   WAITING_KEYS.GET_USER_SCHEDULE,
   fetchPurchasesAction.type,
-  getPrecruisePartyAction.type,
 ];
 
 /** A guest without a cruise sees an editors' page in place of itinerary and programme. */
@@ -49,7 +49,7 @@ const hasNoSchedule = (state: RootState) =>
 /** Without the booking's party nobody knows whose the purchases are, and the itinerary leaves them out. */
 const isPartyMissing = (state: RootState) =>
   userIsPreCruise(state) &&
-  userInfoPartyPrecruise(state).length === 0 &&
+  !isBookingPartyKnown(state) &&
   Object.values(userScheduleInput(state) ?? {}).some(items => items.length > 0);
 
 /**
