@@ -16,12 +16,12 @@ import {
   timeout,
 } from 'rxjs';
 import { applicationStart, startWaitingFor } from '~/core/actions/app';
-import { getPartyFail, getPartySuccess } from '~/core/actions/bookings';
+import { getPartyFail, getPartySuccess, getPrecruisePartySuccess } from '~/core/actions/bookings';
 import { diningReservationSuccessOffShip, populateRestaurants } from '~/core/actions/dining';
 import { epicError } from '~/core/actions/errors';
 import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
 import { refreshPrebookingNotificationsSuccess, syncNotifications } from '~/core/actions/notifications';
-import { populateUserSchedule } from '~/core/actions/schedule';
+import { populatePreCruiseSchedule, populateUserSchedule } from '~/core/actions/schedule';
 import { logoutComplete } from '~/core/actions/session';
 import { updateCruiseItinerary } from '~/core/actions/ship';
 import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
@@ -49,11 +49,14 @@ const startsRun = isAnyOf(
   diningReservationSuccessOffShip,
   shorexReservationSuccessOffShip,
   eventReservationSuccess,
-  // Reminders also depend on the restaurants, the port calls and the party, which may arrive after the schedule.
+  // Before sailing the purchases are the schedule.
+  populatePreCruiseSchedule,
+  // Reminders also depend on the restaurants, the port calls and both parties, which may arrive after the schedule.
   populateRestaurants,
   updateCruiseItinerary,
   getPartySuccess,
   getPartyFail,
+  getPrecruisePartySuccess,
 );
 
 /**

@@ -213,8 +213,11 @@ export interface AccountState {
    * app stored `true`.
    */
   isScheduleOutdated: number | boolean;
-  /** Whether `schedule` is the ship's. Otherwise it holds only what was bought before sailing. */
-  isShipSchedule: boolean;
+  /**
+   * Whether `schedule` is the ship's. It is false while `schedule` holds only what was bought before sailing. Null means
+   * that none has loaded, or that an earlier version of the app has stored it.
+   */
+  isShipSchedule: boolean | null;
   itinerary: readonly ItineraryDay[];
   /** Where a tap on a notification leads, by the notification's id. */
   notifications: Readonly<Record<string, string | undefined>>;

@@ -41,10 +41,8 @@ export const hasScheduleAboard = (state: RootState) =>
   Boolean(userInfoPrincipal(state)) && isAfterEmbarkationDay(state);
 
 /** Whether the schedule lacks what was booked aboard, because it holds only purchases. */
-export const arePurchasesIncomplete = (state: RootState) => {
-  const { hasLoadedSchedule, isShipSchedule } = account(state) ?? {};
-  return Boolean(hasLoadedSchedule) && !isShipSchedule && hasScheduleAboard(state);
-};
+export const arePurchasesIncomplete = (state: RootState) =>
+  account(state)?.isShipSchedule === false && hasScheduleAboard(state);
 
 export const mayLackBookings = (state: RootState) =>
   isScheduleOutdated(state) || arePurchasesIncomplete(state);

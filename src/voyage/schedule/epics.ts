@@ -3,6 +3,7 @@ import { distinctUntilChanged, EMPTY, filter, map, merge, startWith, switchMap, 
 import {
   applicationPause,
   applicationResume,
+  applicationStart,
   precruiseToOnShipNoMatch,
   updateNetworkState,
 } from '~/core/actions/app';
@@ -54,7 +55,7 @@ import {
 } from '~/state/featureState';
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
-import { arePurchasesIncomplete, hasScheduleAboard, isScheduleOutdated } from '~/state/voyage/schedule';
+import { hasScheduleAboard, isScheduleOutdated } from '~/state/voyage/schedule';
 import { normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
@@ -138,7 +139,10 @@ const getUserSchedule = createRequestEpic({
 const rereadUserSchedule = createRequestEpic({
   ...ownSchedule,
   triggeringActions: [rereadSchedule],
-  options: { filter: (_action, state) => Boolean(userInfoPrincipal(state)) && !userIsPreCruise(state) },
+  options: {
+    filter: (_action, state) =>
+      hasScheduleAboard(state) || (Boolean(userInfoPrincipal(state)) && !userIsPreCruise(state)),
+  },
   waitingIdentifier: rereadSchedule.type,
 });
 
@@ -176,8 +180,6 @@ const purchases = {
   outdatedBy: [...SCHEDULE_OUTDATED_BY, connectMissingBookingAction],
 };
 
-const isPreCruise = (_action: AppAction, state: RootState) => userIsPreCruise(state);
-
 const fetchPurchases = createRequestEpic({
   ...purchases,
   name: 'fetchPurchases',
@@ -189,7 +191,7 @@ const fetchPurchases = createRequestEpic({
     cartActions.purchaseCartItemsSuccess,
   ],
   // Every payment must show at once.
-  options: { filter: isPreCruise, throttle: { time: 0 } },
+  options: { filter: (_action, state) => userIsPreCruise(state), throttle: { time: 0 } },
   waitingIdentifier: fetchPurchasesAction.type,
 });
 
@@ -197,17 +199,28 @@ const throttledFetchPurchases = createRequestEpic({
   ...purchases,
   name: 'throttledFetchPurchases',
   triggeringActions: [fetchPurchasesAction, rereadSchedule],
-  options: { filter: isPreCruise, throttle: { time: FIVE_MINUTES_MS, endsAfterSuccess: isScheduleOutdated } },
+  options: {
+    filter: (action, state) =>
+      userIsPreCruise(state) && !(rereadSchedule.match(action) && hasScheduleAboard(state)),
+    throttle: { time: FIVE_MINUTES_MS, endsAfterSuccess: isScheduleOutdated },
+  },
 });
 
-/** A screen that shows purchases of a guest on the voyage loads the ship's schedule too, but reminders need no screen. */
-const completePurchases: AppEpic = (_action$, state$) =>
-  state$.pipe(
+const lacksShipSchedule = (state: RootState) => {
+  const { hasLoadedSchedule, isShipSchedule } = state.account;
+  return hasLoadedSchedule && !isShipSchedule && hasScheduleAboard(state);
+};
+
+/** The itinerary and the wallet ask for the ship's schedule too, but reminders and the home need it without them. */
+const completePurchases: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(applicationStart.match),
+    switchMap(() => state$),
     map(withSettledNetwork),
-    map(state => arePurchasesIncomplete(state) && (isOnShipNetwork(state) || isOnCloud(state))),
+    map(state => lacksShipSchedule(state) && (isOnShipNetwork(state) || isOnCloud(state))),
     distinctUntilChanged(),
     filter(Boolean),
-    map(() => throttledScheduleRefresh()),
+    map(() => rereadSchedule()),
   );
 
 const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation(state)?.pathname ?? '');

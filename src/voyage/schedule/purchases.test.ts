@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { annSignedIn, bookingOf } from '~/account/testing/guest';
 import { startStore } from '~/app/testing/startStore';
-import { updateNetworkState } from '~/core/actions/app';
+import { applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess, getPrecruisePartySuccess } from '~/core/actions/bookings';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import { populatePreCruiseSchedule, throttledScheduleRefresh } from '~/core/actions/schedule';
-import { TIME_CONSTANTS } from '~/core/constants/time';
 import { userSpa } from '~/state/voyage/schedule';
 import { isScheduleMissing } from '../itinerary/useVoyageDayLoad';
 import { dayRecord, SCHEDULE_PATH } from '../testing/voyageDay';
@@ -80,12 +79,14 @@ test('purchases are all that a guest without a principal can have', () => {
   expect(startStore({ past }).read(isScheduleMissing)).toBe(false);
 });
 
-test('on the voyage the ship’s schedule loads by itself, and no purchases replace it while the party is late', () => {
-  const { dispatch, request, read } = startStore({ past: [...signedIn(SECOND_DAY, '1001'), bookingParty] });
-  dispatch(fetchPurchasesAction());
-  request(PURCHASES_PATH).reply(BOUGHT);
+test('each start on the voyage loads the missing schedule, and no purchases replace it while the party is late', () => {
+  const past = [...signedIn(SECOND_DAY, '1001'), bookingParty, populatePreCruiseSchedule(BOUGHT)];
+  const { dispatch, request, requests, read } = startStore({ past });
+  // Before the start the app cannot send anything.
+  dispatch(bookingParty);
+  expect(requests.filter(({ path }) => path === SCHEDULE_PATH)).toEqual([]);
+  dispatch(applicationStart());
   request(SCHEDULE_PATH).reply([treatment('Facial', '1001')]);
-  vi.advanceTimersByTime(TIME_CONSTANTS.FIVE_MINUTES_MS);
   dispatch(fetchPurchasesAction());
   request(PURCHASES_PATH).reply(BOUGHT);
   expect(read(userSpa)).toMatchObject([{ name: 'Facial' }]);

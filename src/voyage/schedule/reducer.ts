@@ -55,10 +55,11 @@ export const hasLoadedSchedule = createReducer(false, builder =>
 );
 
 /** Distinguishes the ship's schedule from purchases, which lack what was booked aboard. */
-export const isShipSchedule = createReducer(false, builder =>
+export const isShipSchedule = createReducer<boolean | null>(null, builder =>
   builder
     .addCase(populateUserSchedule, () => true)
-    .addMatcher(isAnyOf(populatePreCruiseSchedule, logoutSuccess), () => false),
+    .addCase(populatePreCruiseSchedule, () => false)
+    .addCase(logoutSuccess, () => null),
 );
 
 /** After each of these the schedule may lack a booking. */

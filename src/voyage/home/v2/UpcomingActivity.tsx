@@ -1,11 +1,14 @@
 import { useSelector } from 'react-redux';
+import { rereadSchedule } from '~/core/actions/schedule';
 import { messages } from '~/messages/messages';
 import { isForSignedInGuest } from '~/state/voyage/bookedGuests';
 import { mayLackBookings } from '~/state/voyage/schedule';
+import { isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
+import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { Text } from '~/widgets/Text';
 import { Body2, Body2Bold, Body3 } from '~/widgets/typography/Typography';
 import type { Activity } from '../../itinerary/activities/toItineraryActivity';
@@ -27,11 +30,13 @@ const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minm
 /** A schedule that may lack a booking does not tell whether the day is empty. */
 const NoActivities = () => {
   const isIncomplete = useSelector(mayLackBookings);
+  const isLoading = useSelector(isWaitingFor(rereadSchedule.type));
   const button = (
     <TextLinkButton link="/events">
       <Text message={messages.dailyPlanner} />
     </TextLinkButton>
   );
+  if (isIncomplete && isLoading) return <TextPlaceholder />;
   return (
     <Body2 italic>
       <Text
