@@ -47,7 +47,10 @@ const getRestaurantAvailability = createRequestEpic({
 const isBeforeSailing = (state: RootState) =>
   Boolean(nextUpcomingBooking(state)) && !userIsSailing(state) && !isOnBookedVoyage(state);
 
-/** The ship's id of the guest, or the booking's while the ship does not know them. A booking's guests have the same tables. */
+/**
+ * The ship's id of the guest, or the booking's while the ship does not know them. Who cannot be found in the booking's
+ * party gets the tables of its first member.
+ */
 const guestIdOf = (state: RootState) =>
   userInfoPrincipal(state) || (guestOfBooking(state) ?? userInfoPartyPrecruise(state)[0])?.userID;
 

@@ -14,6 +14,7 @@ import { cruise } from '~/state/cruise';
 import { userFeatureState, userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { hasScheduleAboard, mayLackBookings, userScheduleInput } from '~/state/voyage/schedule';
+import { hasBookings } from '../schedule/normalizeUserSchedule';
 
 /** The waiting names of the requests that bring itinerary, programme and schedule. */
 export const VOYAGE_DAY_LOADS: readonly string[] = [
@@ -43,14 +44,11 @@ export const isProgrammeMissing = (state: RootState) =>
   !cruise(state)?.eventActivities?.length;
 
 const hasNoSchedule = (state: RootState) =>
-  !account(state)?.hasLoadedSchedule &&
-  Object.values(userScheduleInput(state) ?? {}).every(items => items.length === 0);
+  !account(state)?.hasLoadedSchedule && !hasBookings(userScheduleInput(state));
 
 /** Without the booking's party nobody knows whose the purchases are, and the itinerary leaves them out. */
 const isPartyMissing = (state: RootState) =>
-  userIsPreCruise(state) &&
-  !isBookingPartyKnown(state) &&
-  Object.values(userScheduleInput(state) ?? {}).some(items => items.length > 0);
+  userIsPreCruise(state) && !isBookingPartyKnown(state) && hasBookings(userScheduleInput(state));
 
 /**
  * Whether no schedule has ever loaded, or it may lack a booking. A day without bookings must then not be shown as

@@ -56,7 +56,7 @@ import {
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { hasScheduleAboard, isScheduleOutdated } from '~/state/voyage/schedule';
-import { normalizeUserSchedule } from './normalizeUserSchedule';
+import { hasBookings, normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
 const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
@@ -98,9 +98,6 @@ const userSchedule = {
   waitingIdentifier: WAITING_KEYS.GET_USER_SCHEDULE,
 };
 
-const hasBookings = (days: unknown) =>
-  Object.values(normalizeUserSchedule(days)).some(items => items.length > 0);
-
 /**
  * Until the guest has boarded, the ship's schedule may be empty. That does not tell whether anything is booked, so the
  * purchases stay.
@@ -109,8 +106,9 @@ const doesNotTell = (days: unknown, state: RootState) =>
   !account(state)?.isShipSchedule &&
   settledNetwork(state) !== NETWORK_STATES.SHIP &&
   !isAfterEmbarkationDay(state) &&
-  !hasBookings(days);
+  !hasBookings(normalizeUserSchedule(days));
 
+/** Purchases without a schedule count as loaded, and leave the stored ones as they are. */
 const KEEP_PURCHASES = populatePreCruiseSchedule({});
 
 const ownSchedule = {
@@ -164,7 +162,7 @@ const getPickedGuestSchedule = createRequestEpic({
  */
 const arePurchasesWanted = ({ userSchedule }: { userSchedule?: unknown }, state: RootState) =>
   (settledIsPreCruise(state) && !hasScheduleAboard(state)) ||
-  (!account(state)?.isShipSchedule && hasBookings(userSchedule));
+  (!account(state)?.isShipSchedule && hasBookings(normalizeUserSchedule(userSchedule)));
 
 /** Before sailing, the schedule is what the guest has bought for the next booking. */
 const purchases = {
@@ -206,6 +204,8 @@ const throttledFetchPurchases = createRequestEpic({
   },
 });
 
+const isServerInReach = (state: RootState) => isOnShipNetwork(state) || isOnCloud(state);
+
 const lacksShipSchedule = (state: RootState) => {
   const { hasLoadedSchedule, isShipSchedule } = state.account;
   return hasLoadedSchedule && !isShipSchedule && hasScheduleAboard(state);
@@ -217,7 +217,7 @@ const completePurchases: AppEpic = (action$, state$) =>
     filter(applicationStart.match),
     switchMap(() => state$),
     map(withSettledNetwork),
-    map(state => lacksShipSchedule(state) && (isOnShipNetwork(state) || isOnCloud(state))),
+    map(state => lacksShipSchedule(state) && isServerInReach(state)),
     distinctUntilChanged(),
     filter(Boolean),
     map(() => rereadSchedule()),
@@ -251,7 +251,7 @@ const readOutdatedSchedule: AppEpic = (action$, state$) => {
     ),
   ).pipe(
     map(() => state$.value),
-    filter(state => isScheduleOutdated(state) && (isOnShipNetwork(state) || isOnCloud(state))),
+    filter(state => isScheduleOutdated(state) && isServerInReach(state)),
     map(() => rereadSchedule()),
   );
 };

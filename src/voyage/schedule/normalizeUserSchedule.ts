@@ -80,6 +80,9 @@ export const normalizeUserSchedule = (days: unknown, guests: unknown = []): Sche
   return buckets as unknown as Schedule;
 };
 
+export const hasBookings = (schedule: Partial<Schedule> = {}) =>
+  Object.values(schedule).some(items => items.length > 0);
+
 interface Identified {
   id?: string | number;
   idTourDprt?: string | number;
