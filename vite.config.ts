@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { earlyLanding } from './scripts/build/earlyLanding.ts';
 import { firstScreen } from './scripts/build/firstScreen.ts';
+import { firstScreenTexts } from './scripts/build/firstScreenTexts.ts';
 import { licenses } from './scripts/build/licenses.ts';
 import { noTestPanels } from './scripts/build/noTestPanels.ts';
 import { page } from './scripts/build/page.ts';
@@ -18,9 +19,10 @@ export default defineConfig({
     page(settings),
     simulatedPhone(),
     earlyLanding(),
+    firstScreenTexts(),
     noTestPanels(settings),
     licenses('third-party-licenses.md'),
-    firstScreen({ budget: 350_000, screens: ['account/landing/LandingScreen.tsx'] }),
+    firstScreen({ budget: 325_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
     // Without "es2015", RxJS comes as ES5 code, which is larger and slower.

@@ -53,6 +53,7 @@ export class App {
   lastVersion = () => this.readState(state => state.app.lastVersion);
   network = () => this.readState(state => state.app.network);
   shipCode = () => this.readState(state => state.ship.code);
+  texts = () => this.readState(state => state.intl.messages);
   userName = () => this.readState(state => state.account.user.details?.userName);
 
   /** Whether the server's feature flags have arrived. Until then some screens do not open. */

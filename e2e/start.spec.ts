@@ -33,6 +33,13 @@ test('the app begins at its first screen, but a link leads straight to its own',
   await expect(page).toHaveTitle('Terms Of Use - Helmcast - Qelmara Line');
 });
 
+test('the texts of all screens follow the first screen', async ({ app }) => {
+  await app.open();
+  await expect
+    .poll(app.texts)
+    .toMatchObject({ addToCart: { id: 'common.addToCart', defaultMessage: 'Add to Cart' } });
+});
+
 test('after a restart the stored home needs no further script, and refreshes once', async ({
   app,
   page,

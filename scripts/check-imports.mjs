@@ -1,9 +1,9 @@
 /**
  * Enforces the direction of imports: a folder of `src/` may import from its own row and from the rows below. Type
- * imports and tests are exempt.
+ * imports and tests are exempt. Also keeps the first screen from loading the texts of all others.
  */
-import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
+import { readdirSync } from 'node:fs';
+import { importsOf, SOURCE, textsOfFirstScreen } from './sourceFiles.mjs';
 
 const ROWS = [
   ['main.tsx'],
@@ -18,34 +18,29 @@ const ROWS = [
   ['settings.ts', 'settings'],
 ];
 
-const SOURCE = resolve(import.meta.dirname, '../src');
-/** Static imports and re-exports of values, and lazy imports. */
-const IMPORT =
-  /(?:^|\n)(?:import|export)\s(?!type\b)(?:[\w$\s{},*]+\sfrom\s)?'([^']+)'|\bimport\('([^']+)'\)/g;
-
 const rowOf = path => {
   const [room] = path.split('/');
   return ROWS.findIndex(row => row.includes(room));
 };
 
-const targetOf = (file, specifier) => {
-  if (specifier.startsWith('~/')) return specifier.slice(2);
-  return specifier.startsWith('.') ? relative(SOURCE, resolve(SOURCE, dirname(file), specifier)) : undefined;
-};
-
-const complaints = readdirSync(SOURCE, { recursive: true })
+const againstDirection = readdirSync(SOURCE, { recursive: true })
   .filter(file => /\.tsx?$/.test(file) && !/\.(test|gallery)\.|(^|\/)testing\//.test(file))
   .flatMap(file => {
     const row = rowOf(file);
     if (row < 0) return [`src/${file}: its folder has no place in docs/architecture.md`];
-    return [...readFileSync(join(SOURCE, file), 'utf8').matchAll(IMPORT)].flatMap(([, fixed, lazy]) => {
-      const specifier = fixed ?? lazy;
-      const target = targetOf(file, specifier);
-      if (target === undefined) return [];
+    return importsOf(file).flatMap(({ specifier, target }) => {
       if (target.startsWith('..')) return [`src/${file}: imports "${specifier}" from outside src/`];
       return rowOf(target) < row ? [`src/${file}: imports "${specifier}" from a row above`] : [];
     });
   });
 
+const withAllTexts = textsOfFirstScreen()
+  .filter(({ keys }) => !keys)
+  .map(
+    ({ file, importer }) =>
+      `src/${file}: loads all texts with the first screen, which imports it in src/${importer}. Name each text: messages.ok`,
+  );
+
+const complaints = [...againstDirection, ...withAllTexts];
 for (const complaint of complaints) console.error(complaint);
 if (complaints.length > 0) process.exit(1);

@@ -1,4 +1,5 @@
 import { build, createServer, type InlineConfig, type Plugin, type Rolldown } from 'vite';
+import { sourceConfig } from './sourceConfig.ts';
 
 const FOLDER = './src/app/start/earlyLanding';
 
@@ -29,8 +30,8 @@ export const earlyLanding = (): Plugin => {
   return {
     name: 'early-landing',
     apply: 'build',
-    configResolved({ root, define, resolve: { alias } }) {
-      config = { configFile: false, logLevel: 'warn', root, define, resolve: { alias } };
+    configResolved(resolved) {
+      config = sourceConfig(resolved);
     },
     transformIndexHtml: {
       // Running first lets Vite give the pictures the same URLs as in the app.

@@ -1,5 +1,6 @@
+import { findMessage } from '~/messages/allMessages';
 import { formatMessage } from '~/messages/format';
-import { findMessage, messages } from '~/messages/messages';
+import { messages } from '~/messages/messages';
 import type { Meal, Restaurant } from '~/state/types/dining';
 
 /** The services name a meal in upper case, the content in lower case. */

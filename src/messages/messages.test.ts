@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { fleetSettings } from '~/data/fleet';
+import { findMessage } from './allMessages';
 import { commonTexts } from './common/common';
 import { formatMessage } from './format';
 import { jexTexts } from './jex';
-import { findMessage, messages, unlessPlaceholder } from './messages';
+import { messages } from './messages';
 import { qelTexts } from './qel';
+import { unlessPlaceholder } from './unlessPlaceholder';
 import { voqTexts } from './voq';
 
 const catalogues = [

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { formatMessage } from './format';
-import { messages, unlessPlaceholder } from './messages';
+import { messages } from './messages';
+import { unlessPlaceholder } from './unlessPlaceholder';
 
 vi.mock('~/settings', () => ({ FLEET_CODE: 'JEX' }));
 

@@ -1,5 +1,6 @@
 import { fleet } from '~/data/fleet';
-import { messages, unlessPlaceholder } from '~/messages/messages';
+import { messages } from '~/messages/messages';
+import { unlessPlaceholder } from '~/messages/unlessPlaceholder';
 import { OnboardSite } from './OnboardSite';
 
 export const NewsScreen = () => (

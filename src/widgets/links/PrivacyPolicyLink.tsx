@@ -1,6 +1,7 @@
 import { openExternalUrl } from '~/core/phone/browser';
 import { formatMessage } from '~/messages/format';
-import { messages, unlessPlaceholder } from '~/messages/messages';
+import { messages } from '~/messages/messages';
+import { unlessPlaceholder } from '~/messages/unlessPlaceholder';
 import { Text } from '../Text';
 import { AccessibleLink } from './AccessibleLink';
 

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { formatUiTextTime } from '~/core/helpers/shorexTexts';
 import { formatMessage, formatParagraphs } from '~/messages/format';
-import { messages, unlessPlaceholder } from '~/messages/messages';
+import { messages } from '~/messages/messages';
+import { unlessPlaceholder } from '~/messages/unlessPlaceholder';
 import { userIsInPreBookingWindow } from '~/state/purchase/purchaseWindows';
 import type { DatedShorex } from '~/state/types/shorex';
 import { styled } from '~/theme/styled';

@@ -27,6 +27,8 @@ const Digit = styled('span')({
   '@media (prefers-reduced-motion: no-preference)': { animation: `${flip} 0.4s ease-out` },
 });
 
+const UNIT_NAMES = { days: messages.days, hours: messages.hours, minutes: messages.minutes };
+
 const digitsOf = (count: number) =>
   [...String(count).padStart(2, '0')].map((digit, place) => ({ digit, key: `${place}-${digit}` }));
 
@@ -45,7 +47,7 @@ export const FlipCountdown = ({ value }: { value: string }) => {
               ))}
             </Digits>
             <TabBar component="span" bold>
-              <Text message={messages[unit]} values={{ count }} />
+              <Text message={UNIT_NAMES[unit]} values={{ count }} />
             </TabBar>
           </Counter>
         );
