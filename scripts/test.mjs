@@ -1,5 +1,6 @@
 /** `npm test`: needs nothing but Node.js. Ends with the totals of every test runner. */
 import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -44,6 +45,33 @@ const total = (hasPassed, passed = 0, failed = 0) => ({
 
 const check = async (...step) => total(await run(...step));
 
+const sampleKey = name => createHash('sha384').update(name).digest('base64');
+
+/** The largest build there is: for testers, and with as many settings as a deployment has. */
+const LARGEST_BUILD = {
+  ENABLE_TEST_HOOKS: 'true',
+  SHIP_BASE: 'https://guests.onboard.example',
+  SHIP_SERVER: 'guests.onboard.example',
+  CLOUD_SERVER: 'guests.cloud.example',
+  WSS_BASE: 'wss://chat.onboard.example',
+  BARCLAY_SERVER: 'https://cards.example/apply',
+  HEALTH_QUESTIONNAIRE_URL: 'https://health.example/questionnaire',
+  ANALYTICS_WEB_CONFIG: JSON.stringify({ apiKey: sampleKey('analytics'), appId: sampleKey('app') }),
+  PASSKEY_APP_ID: sampleKey('passkey'),
+  PAYMENT_SCRIPT_DIGESTS: JSON.stringify({ 72: `sha384-${sampleKey('gateway')}` }),
+};
+
+const firstScreenSize = fleet =>
+  check(
+    `size of the first screen for ${fleet}`,
+    `npx vite build --bypass-lock --logLevel warn --outDir ${results}/${fleet}`,
+    {
+      ...LARGEST_BUILD,
+      FLEET_CODE: fleet,
+      ENFORCE_BUDGET: 'true',
+    },
+  );
+
 const unitTests = async () => {
   const hasPassed = await run(
     'unit tests',
@@ -72,6 +100,7 @@ const totals = await Promise.all([
   check('lint', 'npx biome check --error-on-warnings'),
   check('direction of imports', 'node scripts/check-imports.mjs'),
   check('unused code', 'npx knip'),
+  ...['QEL', 'VOQ', 'JEX'].map(firstScreenSize),
   unitTests(),
   browserTests('QEL'),
   ...['VOQ', 'JEX'].map(fleet => browserTests(fleet, 'e2e/mainScreens.spec.ts')),

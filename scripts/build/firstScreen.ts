@@ -37,7 +37,8 @@ const preload = (file: string): HtmlTagDescriptor => ({
 
 /**
  * Preloads the first screen's code, because the browser's preload scanner stops at the page's Content Security
- * Policy. Also prints the compressed size of what that screen loads, and fails the build above the budget.
+ * Policy. Also prints the compressed size of what that screen loads. Only `npm test` fails above the budget, because
+ * a deployment must be able to build whatever its settings are.
  */
 export const firstScreen = ({ budget, screens }: { budget: number; screens: readonly string[] }): Plugin => ({
   name: 'first-screen',
@@ -56,7 +57,7 @@ export const firstScreen = ({ budget, screens }: { budget: number; screens: read
       const outputs = ['index.html', ...filesOf(bundle, screens)].flatMap(name => bundle[name] ?? []);
       const size = outputs.reduce((sum, output) => sum + compressedSize(output), 0);
       const message = `The first screen loads ${inKilobytes(size)} compressed; the budget is ${inKilobytes(budget)}.`;
-      if (size > budget) this.error(message);
+      if (size > budget && process.env.ENFORCE_BUDGET) this.error(message);
       console.log(message);
     },
   },
