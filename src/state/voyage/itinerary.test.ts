@@ -3,6 +3,7 @@ import { shipClockAt, stateWith } from '../testing';
 import type { DatedItineraryDay, ItineraryDay } from '../types/itinerary';
 import { eventDatePickerOptions } from './dayPicker';
 import {
+  cruiseItinerary,
   cruiseItineraryFromToday,
   cruiseItineraryFull,
   cruiseItineraryFullShipOnly,
@@ -36,6 +37,54 @@ test('reads the times of a day as the ship shows them, and a missing one as null
     arrivalTime: { isValid: true, hour: 8, minute: 30 },
     departureTime: null,
   });
+});
+
+const call = (allAboardTime?: string | null, fields: Partial<ItineraryDay> = {}): ItineraryDay => ({
+  date: '2024-03-05',
+  portCode: 'SJU',
+  arrivalTime: '08:00',
+  allAboardTime,
+  ...fields,
+});
+const evening = { arrivalTime: '19:00' };
+
+test.each<[string, ItineraryDay[], ItineraryDay[], (string | undefined)[]]>([
+  ['the ship’s is earlier', [call('21:30')], [call('18:30')], ['18:30']],
+  ['the guest’s is earlier', [call('18:30')], [call('21:30')], ['18:30']],
+  ['the ship has none', [call('21:30')], [call(null)], ['21:30']],
+  ['the guest has none', [call('')], [call('18:30')], ['18:30']],
+  ['one is after midnight', [call('00:30')], [call('21:30')], ['21:30']],
+  ['both are after midnight', [call('01:30')], [call('00:30')], ['00:30']],
+  ['the ship stayed overnight', [call('05:30', { arrivalTime: null })], [call('04:30')], ['04:30']],
+  ['the other port of the day is earlier', [call('21:30')], [call('16:30', { portCode: 'MCR' })], ['21:30']],
+  ['another day is earlier', [call('21:30')], [call('16:30', { date: '2024-03-06' })], ['21:30']],
+  [
+    'the ship calls at a port twice',
+    [call('12:30'), call('22:30', evening)],
+    [call('12:00'), call('22:00', evening)],
+    ['12:00', '22:00'],
+  ],
+  [
+    'the ship already lists its next voyage',
+    [call(undefined, { disembarkDay: true })],
+    [call('16:30', { embarkDay: true })],
+    [undefined],
+  ],
+])('of two all-aboard times the earlier one counts when %s', (_case, guest, ship, expected) => {
+  const times = (list: readonly DatedItineraryDay[] | null) =>
+    list?.map(day => day.allAboardTime?.toFormat('HH:mm'));
+  expect(times(userCruiseItinerary(voyage({ guest, ship })))).toEqual(expected);
+});
+
+test('the ship’s own days take the earlier all-aboard time too', () => {
+  const state = voyage({ guest: [call('18:30')], ship: [call('21:30')] });
+  expect(cruiseItinerary(state)[0]?.allAboardTime?.hour).toBe(18);
+});
+
+test('the guest’s days stay as they are while the ship’s bring nothing new', () => {
+  const state = voyage({ guest: [call('18:30')], ship: [call('21:30')] });
+  const reread = { ...state, cruise: { ...state.cruise, itinerary: [call('21:30')] } };
+  expect(userCruiseItinerary(reread)).toBe(userCruiseItinerary(state));
 });
 
 test('shows the guest’s own days where there are any, else the ship’s', () => {

@@ -2,28 +2,35 @@ import type { DateTime } from 'luxon';
 import { isSameDay } from '~/core/helpers/dates';
 import { userCruiseItineraryInput } from '../account/account';
 import { userEmbarkation } from '../account/guest';
-import { createSelector } from '../createSelector';
+import { createSelector, STEADY_RESULT } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ITEMS } from '../empty';
 import { shipDate } from '../ship';
-import type { DatedItineraryDay } from '../types/itinerary';
 import type { RootState } from '../types/root';
-import { datedDays, shipDays } from './itineraryDays';
+import { type Days, datedDays, shipDays, withEarliestAllAboard } from './itineraryDays';
 
 /** A screen may list every day of a voyage with its port. */
 const PORTS_ON_SCREEN = 30;
 
-type Days = readonly DatedItineraryDay[];
+export const cruiseItineraryInput = (state: RootState) => cruise(state)?.itinerary;
+
+// Each itinerary as its server sent it, with date-times.
+const guestsDays = createSelector([userCruiseItineraryInput], datedDays);
+const shipsDays = createSelector([cruiseItineraryInput], datedDays);
 
 /** The guest's own itinerary; on a cruise-tour it goes on ashore. */
-export const userCruiseItinerary = createSelector([userCruiseItineraryInput], datedDays);
+export const userCruiseItinerary = createSelector(
+  [guestsDays, shipsDays],
+  withEarliestAllAboard,
+  STEADY_RESULT,
+);
 export const userCruiseItineraryShipOnly = createSelector([userCruiseItinerary], shipDays);
 
-export const cruiseItineraryInput = (state: RootState) => cruise(state)?.itinerary;
 /** The ship's itinerary. */
 export const cruiseItinerary = createSelector(
-  [cruiseItineraryInput],
-  (days): Days => datedDays(days) ?? NO_ITEMS,
+  [shipsDays, guestsDays],
+  (days, otherDays): Days => withEarliestAllAboard(days, otherDays) ?? NO_ITEMS,
+  STEADY_RESULT,
 );
 export const cruiseItineraryShipOnly = createSelector([cruiseItinerary], shipDays);
 

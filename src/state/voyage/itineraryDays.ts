@@ -1,6 +1,10 @@
+import type { DateTime } from 'luxon';
+import { compareBy } from '~/core/helpers/compareBy';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { NO_ITEMS } from '../empty';
 import type { DatedItineraryDay, ItineraryDay } from '../types/itinerary';
+
+export type Days = readonly DatedItineraryDay[];
 
 /** Converts the strings of an itinerary day to date-times on the ship's wall clock. */
 const withDateTimes = (day: ItineraryDay): DatedItineraryDay => {
@@ -17,9 +21,29 @@ const withDateTimes = (day: ItineraryDay): DatedItineraryDay => {
   };
 };
 
-export const datedDays = (days: readonly ItineraryDay[] | undefined): readonly DatedItineraryDay[] | null =>
+export const datedDays = (days: readonly ItineraryDay[] | undefined): Days | null =>
   days?.map(withDateTimes) ?? null;
 
+/** On the last day of a voyage, the ship may already list the port as the first of its next voyage. */
+const isSameCall = (first: DatedItineraryDay, second: DatedItineraryDay) =>
+  first.date.toMillis() === second.date.toMillis() &&
+  first.portCode === second.portCode &&
+  Boolean(first.disembarkDay) === Boolean(second.disembarkDay);
+
+/** Sorts times of a port call. One that is not after the arrival lies in the night that follows. */
+const byTimeInPort = ({ arrivalTime, date }: DatedItineraryDay) =>
+  compareBy((time: DateTime) => (time > (arrivalTime ?? date) ? time : time.plus({ days: 1 })).toMillis());
+
+/**
+ * The guest's itinerary and the ship's are read at different times, so either may lack a change. Of the all-aboard
+ * times that they give for a port call, the earlier one counts, so that nobody misses the ship.
+ */
+export const withEarliestAllAboard = (days: Days | null, otherDays: Days | null): Days | null =>
+  days?.map(day => {
+    const calls = [day, ...(otherDays ?? NO_ITEMS).filter(other => isSameCall(day, other))];
+    const [earliest] = calls.flatMap(({ allAboardTime }) => allAboardTime ?? []).sort(byTimeInPort(day));
+    return earliest && earliest !== day.allAboardTime ? { ...day, allAboardTime: earliest } : day;
+  }) ?? null;
+
 /** Leaves out the land part of a cruise-tour. */
-export const shipDays = (days: readonly DatedItineraryDay[] | null): readonly DatedItineraryDay[] =>
-  days?.filter(day => day.shipDay !== false) ?? NO_ITEMS;
+export const shipDays = (days: Days | null): Days => days?.filter(day => day.shipDay !== false) ?? NO_ITEMS;
