@@ -3,7 +3,7 @@ import type { Formatter } from '~/core/epics/types';
 import { formatTime } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
 import type { EventItem } from '~/state/types/schedule';
-import { userEvents } from '~/state/voyage/schedule';
+import { userEventsAtCurrentTimes } from '~/state/voyage/schedule';
 import type { AppNotification } from './records';
 import { diffReminders, notifyTimeAt, type Reminder, type RunContext } from './reminders';
 
@@ -23,10 +23,10 @@ const buildEventReminder = (
 };
 
 export const diffEventReminders = (existing: readonly AppNotification[], run: RunContext) => {
-  const bookings = userEvents(run.state).flatMap(item => {
-    const id = item.event?.id;
+  const bookings = userEventsAtCurrentTimes(run.state).flatMap(item => {
+    const { id, active } = item.event ?? {};
     const reminder = buildEventReminder(item, run.formatter);
-    return id != null && reminder ? [{ id, wanted: [reminder] }] : [];
+    return id != null && active !== false && reminder ? [{ id, wanted: [reminder] }] : [];
   });
   return diffReminders(bookings, existing, 'eventId', run);
 };

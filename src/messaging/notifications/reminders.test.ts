@@ -88,6 +88,26 @@ test('follows an added event, a removed one and a confirmed ticket without a sch
   expect(pending()).toEqual([MORNING, DINNER]);
 });
 
+test('an event is reminded of once, at the time that it has now, and not while it is cancelled', async () => {
+  const planned = (time: string, fields: object = {}) => ({
+    type: 'EVENT',
+    location: 'Lido',
+    startTime: '2031-05-04T22:00',
+    event: { id: 'E1', startTime: `2031-05-${time}`, ...fields },
+  });
+  const { pending, play } = await startWith(planned('04T22:00'));
+  const steps = [
+    [planned('04T20:30'), ['14:15 starts at 8:30 PM - Lido']],
+    [planned('05T07:00'), ['24:45 starts at 7:00 AM - Lido']],
+    [planned('04T22:00', { active: false }), []],
+    [planned('04T22:00'), ['15:45 starts at 10:00 PM - Lido']],
+  ] as const;
+  for (const [item, expected] of steps) {
+    await play(scheduleOf(item));
+    expect(pending()).toEqual(expected);
+  }
+});
+
 test('schedules nothing by the stored clock, and catches up when the clock answers', async () => {
   const { pending, play, setClock } = startOnPhone();
   await play(scheduleOf(tour()));

@@ -6,7 +6,7 @@ import { shipTime } from '../ship';
 import type { RootState } from '../types/root';
 import type { DatedSchedule, DatedScheduleItem, ScheduleType } from '../types/schedule';
 import { appSelectedItineraryDay } from './dayPicker';
-import { userSchedule } from './schedule';
+import { userEventsAtCurrentTimes, userSchedule } from './schedule';
 import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
 
 const itemsInOrder = (schedule: DatedSchedule, order: readonly ScheduleType[]) =>
@@ -28,8 +28,14 @@ const ORDER_WITHIN_DAY: readonly ScheduleType[] = [
 const isSurprise = (item: DatedScheduleItem) => item.type === 'GIFT' && item.giftIsSurprise;
 
 /** The guest's plan by ISO date, each day in order of time. Surprise gifts are hidden. */
-export const userAllMyItineraryEvents = createSelector([userSchedule], schedule =>
-  groupScheduleItemsByDay(itemsInOrder(schedule, ORDER_WITHIN_DAY).filter(item => !isSurprise(item))),
+const planByDay = (schedule: DatedSchedule) =>
+  groupScheduleItemsByDay(itemsInOrder(schedule, ORDER_WITHIN_DAY).filter(item => !isSurprise(item)));
+
+/** The plan as the guest made it. The list marks an event that the ship has moved since, and keeps its old time. */
+export const userAllMyItineraryEvents = createSelector([userSchedule], planByDay);
+
+const planAtCurrentTimes = createSelector([userSchedule, userEventsAtCurrentTimes], (schedule, EVENT) =>
+  planByDay({ ...schedule, EVENT }),
 );
 
 /** The guest's plan for the day that the itinerary shows. */
@@ -63,7 +69,7 @@ const withVenueName = (item: DatedScheduleItem, restaurants: RestaurantsByKey): 
 };
 
 /** The items that have a time, each with the moment at which it begins. */
-const timedItemsByDay = createSelector([userAllMyItineraryEvents, cruiseRestaurants], (days, restaurants) => {
+const timedItemsByDay = createSelector([planAtCurrentTimes, cruiseRestaurants], (days, restaurants) => {
   const withMoment = (item: DatedScheduleItem) => {
     const { time } = placeInSchedule(item);
     return time ? [{ item: withVenueName(item, restaurants), moment: time.toMillis() }] : [];

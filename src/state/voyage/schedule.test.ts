@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { shipClockAt, stateWith } from '../testing';
+import type { ShipEvent } from '../types/events';
 import type { PartyMember } from '../types/party';
 import type { Schedule } from '../types/schedule';
 import { userEventTickets } from './eventTickets';
@@ -163,6 +164,41 @@ test('an item counts as past once the grace period after its start is over', () 
   expect(past()).toEqual(['12:59']);
   expect(past(15)).toEqual(['12:59', '13:00']);
   expect(userMyItineraryEventsByDate(state, day).myActiveEvents.at(-1)?.displayName).toBe('Atrium');
+});
+
+test('a day holds its events at the times that the ship has set since, and the guest’s list keeps the old ones', () => {
+  const plan = (id: string, startTime: string, event?: ShipEvent) =>
+    ({ type: 'EVENT', id, startTime: `${day}T${startTime}`, duration: 45, event }) as const;
+  const schedule: Partial<Schedule> = {
+    EVENT: [
+      plan('later', '12:30', { startTime: `${day}T18:30`, duration: 60 }),
+      plan('earlier', '22:00', { startTime: `${day}T16:30` }),
+      plan('over', '22:00', { startTime: `${day}T12:30` }),
+      plan('tomorrow', '17:00', { startTime: '2024-03-06T17:00' }),
+      plan('unknown', '17:30'),
+      plan('without a time', '17:45', { id: 'quiz' }),
+    ],
+  };
+  const state = planOf({ schedule });
+  const active = (date: string) =>
+    userMyItineraryEventsByDate(state, date).myActiveEvents.map(
+      item => item.type === 'EVENT' && [item.id, item.startTime?.toFormat('HH:mm'), item.duration],
+    );
+  expect(active(day)).toEqual([
+    ['earlier', '16:30', 45],
+    ['unknown', '17:30', 45],
+    ['without a time', '17:45', 45],
+    ['later', '18:30', 60],
+  ]);
+  expect(active('2024-03-06')).toEqual([['tomorrow', '17:00', 45]]);
+  expect(userAllMyItineraryEvents(state)[day]?.map(({ id }) => id)).toEqual([
+    'later',
+    'tomorrow',
+    'unknown',
+    'without a time',
+    'earlier',
+    'over',
+  ]);
 });
 
 test('a ticket takes its details from the programme, and is dropped with its event', () => {

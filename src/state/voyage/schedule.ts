@@ -124,6 +124,14 @@ export const userEvents = createSelector(
     items.filter(({ users }) => !users || isBooked(users)).map(withItemTimes),
 );
 
+const atCurrentTime = (item: EventItem<DateTime>): EventItem<DateTime> => {
+  const { startTime, endTime, duration } = item.event ?? {};
+  return startTime?.isValid ? { ...item, startTime, endTime, duration: duration ?? item.duration } : item;
+};
+
+/** The guest's events, each at the time that it has now: the ship may have moved it since the guest added it. */
+export const userEventsAtCurrentTimes = createSelector([userEvents], items => items.map(atCurrentTime));
+
 export const userShorex = createSelector(
   [itemsOf('SHOREX'), isForGuest, userIsSailing, shipDate],
   (items, isBooked, isSailing, today): readonly ShorexItem<DateTime>[] =>

@@ -64,6 +64,17 @@ test.each<[string, string, Partial<Schedule>, string | undefined]>([
   ['a later booking does not', '10:00', { EVENT: [show], SPA: [spaAt('19:30')] }, 'Show'],
   ['an activity stays for a quarter of an hour', '19:15', { EVENT: [show] }, 'Show'],
   ['and no longer', '19:16', { EVENT: [show] }, undefined],
+  [
+    'an event shows at its new time',
+    '10:00',
+    {
+      EVENT: [
+        { ...show, event: { startTime: `${TODAY}T20:30` } },
+        { ...show, title: 'Talk' },
+      ],
+    },
+    'Talk',
+  ],
   ['an excursion shows with booked guests', '10:00', { EVENT: [show], SHOREX: [tourFor('ann')] }, 'Hike'],
   ['but not without', '10:00', { EVENT: [show], SHOREX: [tourFor()] }, 'Show'],
 ])('upcoming activity: %s', (_, time, schedule, title) => {
