@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { guestPasswordResetAction } from '~/core/actions/crew';
 import { changeFormField } from '~/core/actions/forms';
@@ -60,11 +59,6 @@ const GuestResetCode = () => {
 export const CrewGuestPasswordResetScreen = () => {
   const dispatch = useDispatch();
   usePageTitle(messages.guestPasswordResetPageTitle);
-
-  // A reply that arrived after the screen was left has put a code into the form.
-  useEffect(() => {
-    dispatch(clearCode());
-  }, [dispatch]);
 
   const submit = ({ email }: ResetValues) => {
     dispatch(clearCode());

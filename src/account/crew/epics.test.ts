@@ -1,7 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
-import { crewGetPartySuccess, crewLoadUsers, crewLoginSuccess, getGuestParty } from '~/core/actions/crew';
+import {
+  crewGetPartySuccess,
+  crewLoadUsers,
+  crewLoginSuccess,
+  getGuestParty,
+  guestPasswordResetAction,
+} from '~/core/actions/crew';
+import { changeFormField, destroyForm } from '~/core/actions/forms';
+import { FORM_NAMES } from '~/core/constants/forms';
 import { userInfoParty } from '~/state/account/account';
 import {
   crewAugmentedGuestExcursions,
@@ -95,4 +103,26 @@ test("a day's first group of excursions is counted by booked and waiting", () =>
   expect(read(crewAugmentedGuestExcursions)).toMatchObject([
     { booked: 2, waiting: 1, excursions: { length: 3 } },
   ]);
+});
+
+const FORM = FORM_NAMES.CREW_GUEST_PASSWORD_RESET;
+const type = (email: string) => changeFormField(FORM, 'email', email);
+
+test.each([
+  { meanwhile: 'nothing', changes: [], isShown: true },
+  { meanwhile: 'another letter case and a space', changes: [type('Ann@Example.com ')], isShown: true },
+  { meanwhile: "another guest's address", changes: [type('ben@example.com')], isShown: false },
+  { meanwhile: 'leaving the screen', changes: [destroyForm(FORM)], isShown: false },
+])('a reset code or its failure shows only with its address, after $meanwhile', ({ changes, isShown }) => {
+  const { dispatch, request, read } = startStore({ past: [updateNetworkState('SHIP'), SIGN_IN] });
+  const askForCode = () => {
+    dispatch(type('ann@example.com'));
+    dispatch(guestPasswordResetAction('ann@example.com'));
+    for (const change of changes) dispatch(change);
+    return request('/crew/v1.0.0/companyCode/QEL/user/resetPassword');
+  };
+  askForCode().fail({ message: 'Not Found', status: 404 });
+  expect(Boolean(read(({ form }) => form[FORM]?.error))).toBe(isShown);
+  askForCode().reply({ data: { confirmationResetCode: '2468' } });
+  expect(read(({ form }) => form[FORM]?.values?.confirmation?.resetCode)).toBe(isShown ? '2468' : undefined);
 });

@@ -21,6 +21,8 @@ import { withTexts } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { isFeatureOn } from '~/state/app';
 import type { PartyMember } from '~/state/types/party';
+import type { RootState } from '~/state/types/root';
+import { isSameEmail } from '../profile/isSameEmail';
 import { checkedParty } from '../replies';
 
 const UNTHROTTLED = { throttle: { time: 0, trailing: true } };
@@ -51,20 +53,30 @@ const crewGuestPartyEpic = createRequestEpic({
     crewGetPartySuccess(checkedParty(party), principal),
 });
 
+/** A slow reply must not show beside another guest's address, nor when the crew member returns to the screen. */
+const isAddressStillEntered = (
+  { form }: RootState,
+  { payload, meta }: ReturnType<typeof guestPasswordResetAction>,
+) => isSameEmail(form[meta.form]?.values?.email, payload.email);
+
 const guestPasswordReset = createWriteEpic({
   name: 'guestPasswordReset',
   triggeringActions: [guestPasswordResetAction],
   type: 'postJson',
   apiPath: `/crew/v1.0.0/companyCode/${FLEET_CODE}/user/resetPassword`,
   apiOptions: ({ payload }) => jsonBody('ship', { email: payload.email }),
-  successActionCreator: (reply: { data?: { confirmationResetCode?: string } }, _state, { meta }) => {
+  successActionCreator: (reply: { data?: { confirmationResetCode?: string } }, state, action) => {
     const code = withTexts(reply.data ?? {}, ['confirmationResetCode']).confirmationResetCode;
     if (!code) throw new TypeError('The server has sent no reset code');
-    return [guestPasswordResetSuccess(code), changeFormField(meta.form, 'confirmation.resetCode', code)];
+    return [
+      guestPasswordResetSuccess(code),
+      isAddressStillEntered(state, action) &&
+        changeFormField(action.meta.form, 'confirmation.resetCode', code),
+    ];
   },
-  failureActionCreator: (error, _state, { meta }) => [
+  failureActionCreator: (error, state, action) => [
     guestPasswordResetFailure(error),
-    formFailed(meta.form, error),
+    isAddressStillEntered(state, action) && formFailed(action.meta.form, error),
   ],
 });
 
