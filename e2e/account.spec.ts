@@ -183,6 +183,24 @@ test('a crew member looks guests up and hands out a reset code that works', asyn
   await expect.poll(app.userName).toBe('ben@example.com');
 });
 
+test("the excursions of the crew's chosen guest recover from a failed load, and follow what is booked", async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  await app.signIn('crew@example.com');
+  simulator.traffic.planned.push({ path: '/schedule', status: 500, times: 1 });
+  await page.getByLabel('Select Guest').first().fill('ann lee');
+  await page.getByRole('option', { name: 'Ann Lee' }).click();
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('Ann Lee (Booked:1,Waitlisted:0)')).toBeVisible();
+
+  simulator.world.schedule.length = 0;
+  await app.restart();
+  await expect(page.getByText('Ann Lee (Booked:0,Waitlisted:0)')).toBeVisible();
+});
+
 test("the crew's excursion list recovers from a failed load, and its booking form books nothing", async ({
   app,
   page,

@@ -1,8 +1,13 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { crewLoadGuestSchedule } from '~/core/actions/crew';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { crewAugmentedGuestExcursions } from '~/state/account/crew';
+import { areGuestExcursionsLoaded, crewAugmentedGuestExcursions } from '~/state/account/crew';
 import type { GuestExcursion } from '~/state/types/crew';
+import type { PartyMember } from '~/state/types/party';
+import { isWaitingFor } from '~/state/waiting';
+import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
+import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
 
 const describeExcursion = ({ dateDprt = '', name = '', timeDprt, type }: GuestExcursion) => {
@@ -10,9 +15,27 @@ const describeExcursion = ({ dateDprt = '', name = '', timeDprt, type }: GuestEx
   return `${dateDprt} ${name} - ${timeDprt || formatMessage(messages.atYourLeisure)}${waitlisted}`;
 };
 
-/** What each guest of the chosen party has booked ashore. */
-export const CrewGuestExcursionsList = () =>
-  useSelector(crewAugmentedGuestExcursions).map(({ userID, name, booked, waiting, excursions }) => (
+const NO_EXCURSIONS = { booked: 0, waiting: 0, excursions: [] };
+
+/** What each guest of the chosen party has booked ashore. The chosen guest is listed in any case. */
+export const CrewGuestExcursionsList = ({ guest }: { guest: PartyMember }) => {
+  const dispatch = useDispatch();
+  const guests = useSelector(crewAugmentedGuestExcursions);
+  const isLoaded = useSelector(areGuestExcursionsLoaded);
+  const isLoading = useSelector(isWaitingFor(crewLoadGuestSchedule.type));
+  if (!isLoaded) {
+    return isLoading ? (
+      <TextPlaceholder height={60} />
+    ) : (
+      <LoadFailedNotice onRetry={() => dispatch(crewLoadGuestSchedule(guest.userID))} />
+    );
+  }
+
+  const { userID, firstName, lastName } = guest;
+  const listed = guests.some(one => one.userID === userID)
+    ? guests
+    : [{ ...NO_EXCURSIONS, userID, name: `${firstName} ${lastName}` }, ...guests];
+  return listed.map(({ userID, name, booked, waiting, excursions }) => (
     <div key={userID}>
       <Body2 bold margin="1rem 0 0.25rem">
         {name} ({formatMessage(messages.booked)}:{booked},{formatMessage(messages.waitlisted)}:{waiting})
@@ -24,3 +47,4 @@ export const CrewGuestExcursionsList = () =>
       ))}
     </div>
   ));
+};

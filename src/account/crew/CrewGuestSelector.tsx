@@ -1,6 +1,10 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { crewGetPartySuccess, crewLoadUsers, getGuestParty } from '~/core/actions/crew';
+import {
+  crewGetPartySuccess,
+  crewLoadGuestSchedule,
+  crewLoadUsers,
+  getGuestParty,
+} from '~/core/actions/crew';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import {
@@ -12,6 +16,7 @@ import {
 import { isWaitingFor } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { SearchableSelect } from '~/widgets/fields/SearchableSelect';
+import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
 import { ProfileCardContainer } from '../profile/ProfileCardContainer';
@@ -36,7 +41,7 @@ const ChosenGuest = ({ principal }: { principal: string }) => {
   return (
     <GuestDetails>
       <ProfileCardContainer user={guest} />
-      <CrewGuestExcursionsList />
+      <CrewGuestExcursionsList guest={guest} />
     </GuestDetails>
   );
 };
@@ -47,12 +52,14 @@ export const CrewGuestSelector = () => {
   const principal = useSelector(crewPrincipal);
   const isLoading = useSelector(isWaitingFor(crewLoadUsers.type));
   const hasFailed = useSelector(crewGuestListFailed);
+  const isGuestKnown = Boolean(useSelector(crewPrimaryUserDetails));
 
-  // The list loads at the sign-in, but the app may have been closed before it arrived.
-  const loadIfMissing = useEffectEvent(() => {
+  useOnOpen(() => {
+    // The list loads at the sign-in, but the app may have been closed before it arrived.
     if (options.length === 0 && !isLoading && !hasFailed) dispatch(crewLoadUsers());
+    // The chosen guest may have booked or cancelled something since.
+    if (principal) dispatch(isGuestKnown ? crewLoadGuestSchedule(principal) : getGuestParty(principal));
   });
-  useLayoutEffect(() => loadIfMissing(), []);
 
   if (options.length === 0 && hasFailed && !isLoading)
     return <LoadFailedNotice onRetry={() => dispatch(crewLoadUsers())} />;

@@ -3,6 +3,7 @@ import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import {
   crewGetPartySuccess,
+  crewLoadGuestSchedule,
   crewLoadUsers,
   crewLoginSuccess,
   getGuestParty,
@@ -12,6 +13,7 @@ import { changeFormField, destroyForm } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { userInfoParty } from '~/state/account/account';
 import {
+  areGuestExcursionsLoaded,
   crewAugmentedGuestExcursions,
   crewGuestListFailed,
   crewGuestOptions,
@@ -89,6 +91,23 @@ test('only the last choice shows, however late the others are answered', () => {
   dispatch(crewGetPartySuccess([], null));
   answerParty('Ben');
   expect(read(crewPrimaryUserDetails)).toBeNull();
+});
+
+test('the excursions of the chosen guest stay while they are read again, which another choice ends', () => {
+  const { choose, answerParty, answerSchedule, listedNames, dispatch, read } = startCrew();
+  choose('Ann');
+  answerParty('Ann');
+  expect(read(areGuestExcursionsLoaded)).toBe(false);
+  answerSchedule('Ann');
+  dispatch(crewLoadGuestSchedule('Ann'));
+  expect(listedNames()).toEqual(['Ann Lee']);
+  answerSchedule('Ann', []);
+  expect(listedNames()).toEqual([]);
+
+  dispatch(crewLoadGuestSchedule('Ann'));
+  dispatch(crewGetPartySuccess([], null));
+  answerSchedule('Ann');
+  expect(read(areGuestExcursionsLoaded)).toBe(false);
 });
 
 test("a day's first group of excursions is counted by booked and waiting", () => {

@@ -38,6 +38,10 @@ export const crewGetAdditionalPartySuccess = defineAction(
   ACTION_TYPES.CREW_GET_ADDITONAL_PARTY_SUCCESS,
   (party: readonly PartyMember[]) => ({ party }),
 );
+/** Reads the chosen guest's schedule again. The excursions that are shown stay until the reply. */
+export const crewLoadGuestSchedule = defineAction('crew/loadGuestSchedule', (principal: string) => ({
+  principal,
+}));
 export const crewPopulateUserSchedule = defineAction(
   ACTION_TYPES.CREW_POPULATE_USER_SCHEDULE,
   (schedule: unknown) => ({ schedule }),

@@ -27,6 +27,9 @@ export const crewPrimaryUserDetails = (state: RootState) => {
   return principal ? primaryParty(state).find(({ userID }) => userID === principal) : null;
 };
 
+/** Whether the excursions of the chosen guest's party have loaded. */
+export const areGuestExcursionsLoaded = (state: RootState) => Boolean(crew(state)?.userSchedule?.loaded);
+
 export interface NamedGuestExcursions extends GuestExcursions {
   name?: string;
 }

@@ -12,7 +12,9 @@ import { cartActions } from '~/core/actions/cart';
 import {
   crewGetAdditionalPartySuccess,
   crewGetPartySuccess,
+  crewLoadGuestSchedule,
   crewPopulateUserSchedule,
+  getGuestParty,
 } from '~/core/actions/crew';
 import { diningReservationSuccessOffShip, diningReservationSuccessOnShip } from '~/core/actions/dining';
 import {
@@ -88,7 +90,8 @@ const storeWith =
     isWanted(reply, state) ? [store(reply, state), scheduleReadSuccess(startedAt)] : [];
 
 /** The guest whom a crew member has picked. */
-const pickedPrincipal = (action: AppAction) => (crewGetPartySuccess.match(action) ? action.principal : null);
+const pickedPrincipal = (action: AppAction) =>
+  crewGetPartySuccess.match(action) || crewLoadGuestSchedule.match(action) ? action.principal : null;
 
 const userSchedule = {
   name: 'getUserSchedule',
@@ -147,12 +150,14 @@ const rereadUserSchedule = createRequestEpic({
 /** Picking a guest empties the crew's list, so every pick loads the schedule again. The last pick wins. */
 const getPickedGuestSchedule = createRequestEpic({
   ...userSchedule,
-  triggeringActions: [crewGetPartySuccess],
+  triggeringActions: [crewGetPartySuccess, crewLoadGuestSchedule],
+  cancellingActions: [getGuestParty, crewGetPartySuccess],
   options: {
     filter: action => Boolean(pickedPrincipal(action)),
     throttle: { time: 0, trailing: true },
   },
   successActionCreator: (days: readonly object[]) => crewPopulateUserSchedule(recordsOf(days)),
+  waitingIdentifier: crewLoadGuestSchedule.type,
 });
 
 /**
