@@ -176,7 +176,7 @@ test('a crew member looks guests up and hands out a reset code that works', asyn
   await page.keyboard.press('Enter');
   await page.getByRole('radio', { name: /reset code/ }).check();
   await page.keyboard.press('Enter');
-  await page.getByLabel('Reset Code').fill(code);
+  await page.getByLabel('Reset Code').fill(` ${code} `);
   await page.keyboard.press('Enter');
   await page.getByLabel('New password').first().fill('Fresh7&Sea');
   await page.keyboard.press('Enter');

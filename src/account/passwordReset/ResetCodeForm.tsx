@@ -21,7 +21,7 @@ const validate = requireFields<ResetCodeValues>({ resetCode: messages.requiredFi
 export const ResetCodeForm = () => {
   const dispatch = useDispatch();
   const goOn = ({ resetCode }: ResetCodeValues) => {
-    const state: ResetPermission = { confirmationResetCode: { code: resetCode }, fromResetCode: true };
+    const state: ResetPermission = { confirmationResetCode: { code: resetCode.trim() }, fromResetCode: true };
     dispatch(navigatePush({ pathname: '/forgotPassword/reset', state }));
   };
 
