@@ -4,6 +4,15 @@ import type { PartyMember } from '../types/party';
 import type { RootState } from '../types/root';
 import { user, userInfoDetails, userInfoParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
 
+type Key = string | number | null | undefined;
+
+/**
+ * Compares the numbers of two guests or bookings. One server may send a number as text and the other as a number. A
+ * missing one matches nobody, nor does 0, which may stand for a guest who has no loyalty number.
+ */
+export const isSameNumber = (one: Key, other: Key) =>
+  Boolean(one) && /[^0]/.test(String(one)) && String(one) === String(other);
+
 /** The signed-in guest's loyalty number. */
 export const corvelId = (state: RootState) =>
   user(state)?.corvelId || userInfoDetails(state)?.corvelId || null;
@@ -17,7 +26,7 @@ export const currentUser = createSelector(
   (principal, party, partyPrecruise, loyaltyNumber): PartyMember | null | undefined => {
     if (principal) return party.find(member => member.userID === principal);
     if (!loyaltyNumber) return null;
-    const isGuest = (member: PartyMember) => member.corvelId === loyaltyNumber;
+    const isGuest = (member: PartyMember) => isSameNumber(member.corvelId, loyaltyNumber);
     return party.find(isGuest) ?? partyPrecruise.find(isGuest);
   },
 );

@@ -28,6 +28,8 @@ test.each<[string, Partial<PartyMember>, Partial<PartyMember>, boolean]>([
   ['the same place on the booking', { sequenceNumber: 1 }, { sequenceNumber: '01' }, true],
   ['neither', {}, {}, false],
   ['empty numbers', { corvelId: '', sequenceNumber: '' }, { corvelId: '', sequenceNumber: '' }, false],
+  ['the loyalty number 0', { corvelId: '0' }, { corvelId: '0' }, false],
+  ['the loyalty number 00', { corvelId: '00' }, { corvelId: '00' }, false],
   ['another booking', { sequenceNumber: 1 }, { sequenceNumber: 1, bookingNumber: 'B2' }, false],
   [
     'no booking number',

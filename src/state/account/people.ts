@@ -3,25 +3,20 @@ import type { PartyMember } from '../types/party';
 import type { RootState } from '../types/root';
 import { bookingVoyage, currentVoyageParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
 import { nextUpcomingBooking } from './bookings';
-import { corvelId } from './guest';
+import { corvelId, isSameNumber } from './guest';
 
 /** What tells who a person is. */
 export type Identity = Partial<Pick<PartyMember, 'userID' | 'corvelId' | 'bookingNumber' | 'sequenceNumber'>>;
-
-type Key = string | number | null | undefined;
-
-/** One server may send a number as text and the other as a number. A missing one matches nobody. */
-const isSame = (one: Key, other: Key) => Boolean(one) && String(one) === String(other);
 
 /**
  * The ship and the reservation system each have ids of their own. They share the loyalty number, which not everybody
  * has, and the guest's place on the booking.
  */
 const isSamePerson = (one: Identity, other: Identity) =>
-  isSame(one.userID, other.userID) ||
-  isSame(one.corvelId, other.corvelId) ||
-  (isSame(one.bookingNumber, other.bookingNumber) &&
-    isSame(Number(one.sequenceNumber), Number(other.sequenceNumber)));
+  isSameNumber(one.userID, other.userID) ||
+  isSameNumber(one.corvelId, other.corvelId) ||
+  (isSameNumber(one.bookingNumber, other.bookingNumber) &&
+    isSameNumber(Number(one.sequenceNumber), Number(other.sequenceNumber)));
 
 const signedInGuest = createSelector(
   [userInfoPrincipal, corvelId],

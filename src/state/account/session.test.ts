@@ -38,11 +38,13 @@ test('treats an unreadable expiry of the cruise token as valid, and a missing on
 
 const ann = { userID: 'p1', firstName: 'Ann', lastName: 'Lee', corvelId: '7' };
 const bob = { userID: 'p2', firstName: 'Bob', lastName: 'Lee', corvelId: '8' };
+const cara = { userID: 'p3', firstName: 'Cara', lastName: 'Lee', corvelId: '0' };
 
 test.each([
   { case: 'by principal', user: { principal: 'p2', party: [ann, bob] }, guest: bob },
   { case: 'by principal in the voyage party only', user: { principal: 'p2', partyPrecruise: [bob] } },
   { case: 'by loyalty number', user: { details: { corvelId: '8' }, partyPrecruise: [ann, bob] }, guest: bob },
+  { case: 'with a loyalty number of 0', user: { corvelId: '0', partyPrecruise: [cara] } },
   { case: 'neither known', user: { party: [ann] }, guest: null },
 ])('finds the signed-in guest in the party: $case', ({ user, guest }) => {
   const state = signedInAs(user);
