@@ -7,14 +7,10 @@ import {
   ON_CRUISE_STATES,
 } from '~/core/constants/states';
 import { isSameDay } from '~/core/helpers/dates';
-import {
-  hasConnectedToShip,
-  userInfoParty,
-  userInfoPartyPrecruise,
-  userInfoPrincipal,
-} from './account/account';
+import { hasConnectedToShip, userInfoPartyPrecruise, userInfoPrincipal } from './account/account';
 import { nextUpcomingBooking } from './account/bookings';
 import { userEmbarkation } from './account/guest';
+import { peopleAboard } from './account/people';
 import { invalidAuthTokenDetected, userIsAuthenticated } from './account/session';
 import { isOnCloud, isOnShipNetwork, network } from './app';
 import { createSelector } from './createSelector';
@@ -115,4 +111,4 @@ export const settledIsPreCruise = (state: RootState) => userIsPreCruise(withSett
 
 /** The people whom screens list: before the cruise those of the booking, then those on board. */
 export const userCurrentParty = (state: RootState) =>
-  userIsPreCruise(state) ? userInfoPartyPrecruise(state) : userInfoParty(state);
+  userIsPreCruise(state) ? userInfoPartyPrecruise(state) : peopleAboard(state);

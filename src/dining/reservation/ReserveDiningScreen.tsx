@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getParty } from '~/core/actions/bookings';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { messages } from '~/messages/messages';
-import { userInfoParty } from '~/state/account/account';
+import { peopleAboard } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
@@ -18,7 +18,7 @@ export const ReserveDiningScreen = () => {
   const dispatch = useDispatch();
   const { route, restaurant, isLoading } = useRouteRestaurant();
   const featureState = useSelector(userFeatureState);
-  const party = useSelector(userInfoParty);
+  const party = useSelector(peopleAboard);
   const ReservationForm = useSelector(isFeatureOn('DINING_UI_UPDATE'))
     ? ReserveDiningDayPickerForm
     : ReserveDiningForm;

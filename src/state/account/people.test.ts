@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { userCurrentParty } from '../featureState';
 import { shipClockAt, stateWith } from '../testing';
 import type { PartyMember } from '../types/party';
 import { guestOfBooking, idsOf, idsOfSignedInGuest } from './people';
@@ -52,4 +53,15 @@ test('the party of a voyage that is over tells nothing, since another ship may g
   const aboard = [person('ship', { corvelId: '56', estimatedDisembarkationDate: '2024-03-04' })];
   const booked = [person('companion', { corvelId: '56' })];
   expect(idsOfSignedInGuest(stateOf({ aboard, booked }))).toEqual(['ship']);
+});
+
+test('a guest with two staterooms is listed once, as the principal, and nobody else is left out', () => {
+  const aboard = [
+    person('second', { corvelId: '55', firstName: 'ANN' }),
+    person('ship', { corvelId: '55', firstName: 'Ann' }),
+    person('child', { corvelId: '55', firstName: 'Bea' }),
+    person('friend', { firstName: 'Ann' }),
+  ];
+  const listed = userCurrentParty(stateOf({ aboard, booked: [] }));
+  expect(listed.map(({ userID }) => userID)).toEqual(['ship', 'child', 'friend']);
 });

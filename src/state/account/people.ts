@@ -1,7 +1,14 @@
-import { createSelector } from '../createSelector';
+import { plainName, titleCase } from '~/core/helpers/text';
+import { createSelector, STEADY_RESULT } from '../createSelector';
 import type { PartyMember } from '../types/party';
 import type { RootState } from '../types/root';
-import { bookingVoyage, currentVoyageParty, userInfoPartyPrecruise, userInfoPrincipal } from './account';
+import {
+  bookingVoyage,
+  currentVoyageParty,
+  userInfoParty,
+  userInfoPartyPrecruise,
+  userInfoPrincipal,
+} from './account';
 import { nextUpcomingBooking } from './bookings';
 import { corvelId, isSameNumber } from './guest';
 
@@ -42,6 +49,39 @@ export const idsOf = createSelector([knownPeople], (people): IdsOf => {
 });
 
 export const idsOfSignedInGuest = createSelector([idsOf, signedInGuest], (ids, guest) => ids(guest));
+
+const nameOf = (member: PartyMember) => titleCase(plainName(member));
+
+/**
+ * A guest with two staterooms has two records in the ship's party. Returns a function that keeps one of them: the one
+ * that a booking names, else the principal's, else the first. The names must be the same too, so that a number which
+ * two people share by mistake takes nobody off a list.
+ */
+export const onePerPerson = createSelector(
+  [idsOf, userInfoPrincipal],
+  (ids, principal) =>
+    (party: readonly PartyMember[], bookedFor: readonly string[] = []) => {
+      const named = bookedFor.map(String);
+      return party.filter(member => {
+        const ownIds = ids(member);
+        const records = party.filter(
+          other => other === member || (ownIds.includes(other.userID) && nameOf(other) === nameOf(member)),
+        );
+        const kept =
+          records.find(({ userID }) => named.includes(userID)) ??
+          records.find(({ userID }) => userID === principal) ??
+          records[0];
+        return member === kept;
+      });
+    },
+);
+
+/** The people of the ship's party, for the lists of guests that screens show. */
+export const peopleAboard = createSelector(
+  [onePerPerson, userInfoParty],
+  (once, party) => once(party),
+  STEADY_RESULT,
+);
 
 /** Whether the party of the next booking has loaded. Another booking's may be stored. */
 export const isBookingPartyKnown = (state: RootState) =>

@@ -38,10 +38,13 @@ const booking = (idTourDprt: string, bookedUsers: string[], waitingUsers: string
   waitingUsers,
 });
 
+/** The guest b has two staterooms. */
+const party = [guest('a'), ...['b', 'b2'].map(userID => ({ ...guest('b'), userID, corvelId: '5' }))];
+
 const stateAt = (selectedIndex: number, ...bookings: ReturnType<typeof booking>[]) =>
   stateWith({
     app: { shorex: { selectedIndex } },
-    account: { user: { party: [guest('a'), guest('b')] }, schedule: { SHOREX: bookings } },
+    account: { user: { party }, schedule: { SHOREX: bookings } },
     cruise: {
       allCruiseShorex,
       itinerary: [{ date: may1, portCode: 'SEA' }, { date: may2 }, { date: '2024-05-03' }],

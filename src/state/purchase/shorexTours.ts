@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { compareBy } from '~/core/helpers/compareBy';
 import { normalizeDeparture } from '~/core/helpers/shorexDepartures';
 import { isTaxedPort } from '~/data/taxedPorts';
-import { userInfoParty } from '../account/account';
+import { peopleAboard } from '../account/people';
 import { createSelector } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ENTRIES } from '../empty';
@@ -79,7 +79,7 @@ const departureTime = ({ departure }: DatedShorex) => departure.timeDprt?.toMill
 
 /** The chosen day's tours in order of departure. Those that the whole party has booked can only be cancelled. */
 export const augmentedUserShorex = createSelector(
-  [currentExcursions, userShorex, userInfoParty],
+  [currentExcursions, userShorex, peopleAboard],
   (tours, bookings, party): readonly DatedShorex[] => {
     const isHeldByAll = ({ departure }: DatedShorex) =>
       party.length > 0 &&

@@ -246,4 +246,18 @@ describe('purchases, which name the ids of the reservation system', () => {
     const state = stateOf(party, { XDINING_EVENT: [{ type: 'XDINING_EVENT', users: each.users }] });
     expect(userXDiningEvent(state)[0]?.guests?.map(({ cabin }) => cabin)).toEqual(each.cabins);
   });
+
+  test.each([
+    { users: ['ann2', 'bob'], cabins: ['7044', '7042'] },
+    { users: ['ann', 'bob'], cabins: ['7042', '7042'] },
+    { users: ['901', '902'], cabins: ['7042', '7042'] },
+  ])('with two staterooms, a guest has one ticket: for $users, those of $cabins', ({ users, cabins }) => {
+    const party = [
+      { ...ann, userID: 'ann2', cabin: '7044' },
+      { ...ann, cabin: '7042' },
+      { ...bob, cabin: '7042' },
+    ];
+    const state = stateOf(party, { XDINING_EVENT: [{ type: 'XDINING_EVENT', users }] });
+    expect(userXDiningEvent(state)[0]?.guests?.map(({ cabin }) => cabin)).toEqual(cabins);
+  });
 });

@@ -4,7 +4,7 @@ import { parseIsoUtc } from '~/core/helpers/dates';
 import { findReservationRestaurant, findRestaurant } from '~/core/helpers/restaurants';
 import { account, currentVoyageParty, userInfoPartyPrecruise, userInfoPrincipal } from '../account/account';
 import { isAfterEmbarkationDay } from '../account/bookings';
-import { idsOf } from '../account/people';
+import { idsOf, onePerPerson } from '../account/people';
 import { app, isFeatureOn } from '../app';
 import { createSelector } from '../createSelector';
 import { cruiseRestaurants } from '../dining/restaurants';
@@ -110,11 +110,14 @@ const ticketHolders = createSelector(
 );
 
 export const userXDiningEvent = createSelector(
-  [itemsOf('XDINING_EVENT'), ticketHolders, isForPerson],
-  (items, guests, isBooked): readonly XDiningEventItem<DateTime>[] =>
+  [itemsOf('XDINING_EVENT'), ticketHolders, isForPerson, onePerPerson],
+  (items, holders, isBooked, once): readonly XDiningEventItem<DateTime>[] =>
     items.map(item => ({
       ...withItemTimes(item),
-      guests: guests.filter(guest => isBooked(guest, item.users)).map(asTicketHolder),
+      guests: once(
+        holders.filter(guest => isBooked(guest, item.users)),
+        item.users,
+      ).map(asTicketHolder),
     })),
 );
 
