@@ -72,6 +72,15 @@ test('an update at sea without a network keeps the guest signed in, and the home
   await expect(section).toBeVisible();
 });
 
+test('the browser never answers for the version file, so that a release resets the stored state', async ({
+  app,
+  page,
+}) => {
+  const read = page.waitForRequest('**/version.txt');
+  await app.open();
+  expect(await (await read).headerValue('Cache-Control')).toBe('no-cache');
+});
+
 test('an app of another fleet starts anew, but not one that never noted its fleet', async ({ app, page }) => {
   await app.signIn();
   await expect(page).toHaveURL(HOME);
