@@ -51,8 +51,3 @@ export const defaultSettings = {
 };
 
 export type Settings = Record<keyof typeof defaultSettings, string>;
-
-export const readSettings = (environment: Record<string, string | undefined>): Settings =>
-  Object.fromEntries(
-    Object.entries(defaultSettings).map(([name, value]) => [name, environment[name] ?? value]),
-  ) as Settings;

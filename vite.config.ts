@@ -8,9 +8,9 @@ import { licenses } from './scripts/build/licenses.ts';
 import { noTestPanels } from './scripts/build/noTestPanels.ts';
 import { page } from './scripts/build/page.ts';
 import { simulatedPhone } from './scripts/build/phone.ts';
-import { readSettings } from './settings.defaults.ts';
+import { requireSettings } from './scripts/build/readSettings.ts';
 
-const settings = readSettings(process.env);
+const settings = requireSettings();
 
 export default defineConfig({
   base: './',
