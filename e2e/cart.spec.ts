@@ -6,7 +6,7 @@ import { createFlags } from '../simulator/world/flags';
 import type { CartLine } from '../simulator/world/shop';
 import { expect, test } from './fixtures';
 import { checkOutCart, enterCard, payByCard } from './payment';
-import { button, goTo, HOME, setClock } from './steps';
+import { button, goTo, HOME, setClock, withoutNewCode } from './steps';
 
 const DORA = 'dora@example.com';
 const BOOKING = 'QX5318';
@@ -139,9 +139,10 @@ test('a cart that credits cover needs no card, once the rest is removed', async 
   await expect(cart.getByText('unable to load')).toBeVisible();
   await expect(cart.getByRole('button', { name: 'Complete Transaction' })).toBeHidden();
   await cart.getByRole('button', { name: 'Try Again' }).click();
-  await checkOutCart(page);
-
-  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  await withoutNewCode(page, async () => {
+    await checkOutCart(page);
+    await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  });
   expect(payments(simulator)).toEqual([[0, 'none']]);
 });
 

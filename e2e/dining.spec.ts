@@ -3,7 +3,7 @@ import { isoDate } from '../simulator/world/clock';
 import { createFlags, type FlagChoices } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
-import { button, openForm, openRestaurant, setClock } from './steps';
+import { button, openForm, openRestaurant, setClock, withoutNewCode } from './steps';
 
 // A sitting at 18:30 has to stay at 18:30 on a phone that is far from the ship.
 test.use({ timezoneId: 'Asia/Tokyo' });
@@ -150,8 +150,10 @@ test.describe('before sailing', () => {
     simulator.world.flags = createFlags({ PROMOTIONS: false });
     await app.signIn('dora@example.com');
     await openForm(page, 'Ginger Heron');
-    await button(page, 'Continue').click();
-    await expect(page).toHaveURL(/#\/purchase\/confirm/);
+    await withoutNewCode(page, async () => {
+      await button(page, 'Continue').click();
+      await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+    });
 
     simulator.traffic.planned.push({ path: '/purchase', method: 'POST', times: 1, lose: true });
     await openForm(page, 'Ginger Heron');

@@ -3,7 +3,7 @@ import type { Simulator } from '../simulator/server/simulator';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
-import { button, confirmBooking, HOME, setClock } from './steps';
+import { button, confirmBooking, HOME, setClock, withoutNewCode } from './steps';
 
 const DORA = 'dora@example.com';
 /** Tomorrow's walking tour leaves at 9:00, 11:30 and 14:00. Only the last fits beside Ann's snorkelling. */
@@ -41,9 +41,10 @@ test('aboard, the departure and the guests on the screen are the ones booked', a
   await expect(page.getByText('You must select at least one guest')).toBeVisible();
   await page.getByLabel('Departure Times').selectOption(String(WALK.late));
   await expect(page.getByText('Total Price: $54.00')).toBeVisible();
-  await confirmBooking(page);
-
-  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  await withoutNewCode(page, async () => {
+    await confirmBooking(page);
+    await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  });
   await button(page, 'view details').press('Enter');
   await expect(page.getByText('Time: 2:00 PM')).toBeVisible();
   expect(holders(simulator, WALK.late)).toEqual(['1001']);
@@ -155,8 +156,11 @@ test('Dora pays by card and cancels for Emil alone', async ({ app, page, simulat
   simulator.world.flags = createFlags({ PROMOTIONS: false, DAILY_PLANNER: false });
   await app.openSignedIn(`/shorex/${DORAS_WALK.early}/book`, DORA);
   await button(page, 'Confirm Booking').click();
-  await payByCard(page);
-  await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  await expect(page.getByLabel('Card number')).toBeVisible();
+  await withoutNewCode(page, async () => {
+    await payByCard(page);
+    await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
+  });
 
   await app.open('/itinerary');
   await page.getByLabel('Select events date').selectOption({ index: 2 });

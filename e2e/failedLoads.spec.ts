@@ -1,6 +1,6 @@
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
-import { button, goTo, setClock, untilIdle } from './steps';
+import { button, goTo, heading, setClock, untilIdle } from './steps';
 
 for (const { screen, email, route, load, content } of [
   {
@@ -64,3 +64,41 @@ for (const { screen, email, route, load, content } of [
     await expect(page.getByRole('main').getByText(content).first()).toBeVisible();
   });
 }
+
+test('a screen\'s code that could not load without a network loads on "Try Again" and on the next visit', async ({
+  app,
+  page,
+}) => {
+  const notice = page.getByRole('alert').getByText(/unable to load/);
+  await app.open();
+  await page.context().setOffline(true);
+  await goTo(page, '/info-about');
+  await expect(notice).toBeVisible();
+  await button(page, 'Try Again').click();
+  await expect(notice).toBeVisible();
+  const log: string = await page.evaluate('JSON.stringify(testHooks.store.getState().debug)');
+  expect(log.match(/caughtErrorBoundary/g)).toHaveLength(2);
+
+  await goTo(page, '/complimentary');
+  await expect(notice).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, 'Try Again').click();
+  await expect(heading(page, 'Free websites')).toBeVisible();
+  await goTo(page, '/info-about');
+  await expect(heading(page, 'About the app')).toBeVisible();
+});
+
+test('"Try Again" brings the new release when the scripts of the former one are gone', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  let isNewPage = false;
+  page.on('request', request => {
+    isNewPage ||= request.isNavigationRequest();
+  });
+  await page.route('**/AboutScreen-*.js', route => (isNewPage ? route.continue() : route.abort()));
+  await goTo(page, '/info-about');
+  await button(page, 'Try Again').click();
+  await expect(heading(page, 'About the app')).toBeVisible();
+});

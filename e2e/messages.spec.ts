@@ -1,6 +1,6 @@
 /** The inbox, the crew appreciation and the feedback. */
 import { expect, test } from './fixtures';
-import { HOME } from './steps';
+import { HOME, withoutNewCode } from './steps';
 
 test.use({ timezoneId: 'Asia/Tokyo' });
 
@@ -73,8 +73,10 @@ test.describe('crew appreciation', () => {
     await expect(page).toHaveURL(HOME);
     await app.open('/crewAppreciation');
     await expect(page.getByText('$19.00 daily per person = $133.00')).toBeVisible();
-    await finalize.click();
-    await expect(page.getByText('You have adjusted in to the standard contribution.')).toBeVisible();
+    await withoutNewCode(page, async () => {
+      await finalize.click();
+      await expect(page.getByText('You have adjusted in to the standard contribution.')).toBeVisible();
+    });
     await page.goBack();
     await expect(page).toHaveURL(/#\/inbox$/);
   });

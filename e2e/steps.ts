@@ -36,6 +36,14 @@ export const heading = (page: Page, name: string) => page.getByRole('heading', {
 export const untilIdle = (page: Page) =>
   page.waitForFunction('testHooks.store.getState().app.waiting.length === 0');
 
+/** Takes a step while the server has no more code for the page, as in a release that removes the former scripts. */
+export const withoutNewCode = async (page: Page, step: () => Promise<void>) => {
+  const scripts = '**/assets/*.js';
+  await page.route(scripts, route => route.abort());
+  await step();
+  await page.unroute(scripts);
+};
+
 // The spa
 export const slot = (page: Page, time: string) => button(page, new RegExp(`^${time.replace(' ', '\\s')},`));
 export const day = (page: Page, number: number) => button(page, new RegExp(`^Select cruise day ${number},`));

@@ -1,7 +1,7 @@
 import type { Simulator } from '../simulator/server/simulator';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
-import { button, HOME, setClock } from './steps';
+import { button, HOME, setClock, withoutNewCode } from './steps';
 
 // The ship's days and hours must not move with the phone's zone.
 test.use({ timezoneId: 'Pacific/Honolulu' });
@@ -127,8 +127,10 @@ test.describe('the two lists', () => {
     await button(page, 'reserve').click();
     await expect(page.locator('#formerror')).toBeVisible();
     await button(page, 'Ben Lee').click();
-    await button(page, 'reserve').click();
-    await expect(page.getByRole('heading', { name: 'Reservation Confirmed' })).toBeVisible();
+    await withoutNewCode(page, async () => {
+      await button(page, 'reserve').click();
+      await expect(page.getByRole('heading', { name: 'Reservation Confirmed' })).toBeVisible();
+    });
 
     await app.open('/itinerary');
     await button(page, `remove ${DINNER} from my itinerary`).click();

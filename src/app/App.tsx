@@ -26,7 +26,7 @@ import { SUB_HEADERS } from './subHeaders';
 const Offer = withErrorBoundary(SmartAppBanner);
 const Header = withErrorBoundary(AppHeader);
 const Connection = withErrorBoundary(ConnectionBanner);
-const Content = withErrorBoundary(RouteTable, <LifeRingScreen />);
+const Content = withErrorBoundary(RouteTable, ({ error }) => <LifeRingScreen error={error} />);
 const Footer = withErrorBoundary(AppFooter, <SimpleLifeRing />);
 const Modals = withErrorBoundary(AppModals);
 const Menu = withErrorBoundary(SideMenu);

@@ -1,5 +1,6 @@
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import { loadPurchaseConfirmation } from '~/purchase/confirmation/loadPurchaseConfirmation';
 import type { DiningConfirmation } from '~/state/types/dining';
 
 declare module '~/core/routeStates' {
@@ -8,7 +9,7 @@ declare module '~/core/routeStates' {
   }
 }
 
-const DiningRoutes = lazyScreen(() => import('./DiningRoutes'), 'DiningRoutes');
+const DiningRoutes = lazyScreen(() => import('./DiningRoutes'), 'DiningRoutes', loadPurchaseConfirmation);
 const LoungeRoutes = lazyScreen(() => import('./lounges/LoungeRoutes'), 'LoungeRoutes');
 const VenueHoursScreen = lazyScreen(() => import('./hours/VenueHoursScreen'), 'VenueHoursScreen');
 

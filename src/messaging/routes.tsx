@@ -22,13 +22,12 @@ const ConversationMessages = lazyScreen(
   () => import('./chat/conversation/ConversationMessages'),
   'ConversationMessages',
 );
-const CrewAppreciationConfirmation = lazyScreen(
-  () => import('./crewAppreciation/CrewAppreciationConfirmation'),
-  'CrewAppreciationConfirmation',
-);
+const loadContributionConfirmation = () => import('./crewAppreciation/CrewAppreciationConfirmation');
+const CrewAppreciationConfirmation = lazyScreen(loadContributionConfirmation, 'CrewAppreciationConfirmation');
 const CrewAppreciationForm = lazyScreen(
   () => import('./crewAppreciation/CrewAppreciationForm'),
   'CrewAppreciationForm',
+  loadContributionConfirmation,
 );
 const FeedbackScreen = lazyScreen(() => import('./feedback/FeedbackScreen'), 'FeedbackScreen');
 const InboxMessageDetail = lazyScreen(() => import('./inbox/InboxMessageDetail'), 'InboxMessageDetail');

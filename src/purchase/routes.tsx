@@ -5,6 +5,7 @@ import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { ExcursionSurveyScreen } from '~/messaging/routes';
 import type { ConfirmationRouteState, PurchaseRouteState } from '~/state/types/purchase';
 import type { ShorexCancellation } from '~/state/types/shorex';
+import { loadPurchaseConfirmation } from './confirmation/loadPurchaseConfirmation';
 
 declare module '~/core/routeStates' {
   interface RouteStates {
@@ -30,11 +31,13 @@ const ShorexCancellationScreen = lazyScreen(
   () => import('./excursions/cancellation/ShorexCancellationScreen'),
   'ShorexCancellationScreen',
 );
-const ShorexBookingConfirmation = lazyScreen(
-  () => import('./excursions/booking/ShorexBookingConfirmation'),
-  'ShorexBookingConfirmation',
+const loadBookingConfirmation = () => import('./excursions/booking/ShorexBookingConfirmation');
+const ShorexBookingConfirmation = lazyScreen(loadBookingConfirmation, 'ShorexBookingConfirmation');
+const ShorexBookNow = lazyScreen(
+  () => import('./excursions/booking/ShorexBookNow'),
+  'ShorexBookNow',
+  loadBookingConfirmation,
 );
-const ShorexBookNow = lazyScreen(() => import('./excursions/booking/ShorexBookNow'), 'ShorexBookNow');
 const ShorexDetailScreen = lazyScreen(
   () => import('./excursions/detail/ShorexDetailScreen'),
   'ShorexDetailScreen',
@@ -85,12 +88,13 @@ const SPA_ROUTES: readonly RouteEntry[] = [
   { path: '/spa', screen: lazyScreen(() => import('./spa/catalog/SpaCatalogScreen'), 'SpaCatalogScreen') },
 ];
 
-const PurchaseConfirmation = lazyScreen(
-  () => import('./confirmation/PurchaseConfirmation'),
-  'PurchaseConfirmation',
-);
+const PurchaseConfirmation = lazyScreen(loadPurchaseConfirmation, 'PurchaseConfirmation');
 
-const CheckoutRoute = lazyScreen(() => import('./checkout/PurchaseScreen'), 'CheckoutRoute');
+const CheckoutRoute = lazyScreen(
+  () => import('./checkout/PurchaseScreen'),
+  'CheckoutRoute',
+  loadPurchaseConfirmation,
+);
 
 export const PURCHASE_ROUTES: readonly RouteEntry[] = [
   { path: '/shorex', routes: SHOREX_ROUTES },

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
+import { loadPurchaseConfirmation } from '~/purchase/confirmation/loadPurchaseConfirmation';
 import { FLEET_CODE } from '~/settings';
 import { isHomePageV2 } from '~/state/voyage/home';
 import { HomeScreenV1 } from './home/v1/HomeScreenV1';
@@ -34,6 +35,7 @@ const HomeRoute = () => (useSelector(isHomePageV2) ? <HomeV2Screen /> : <HomeScr
 const EventReservationScreen = lazyScreen(
   () => import('./events/EventReservationScreen'),
   'EventReservationScreen',
+  loadPurchaseConfirmation,
 );
 const HappeningOnBoardScreen = lazyScreen(
   () => import('./events/HappeningOnBoardScreen'),

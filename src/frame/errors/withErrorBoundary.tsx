@@ -1,10 +1,10 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /** Wraps a component in an `ErrorBoundary` with this fallback. */
 export const withErrorBoundary = <Props extends object>(
   Component: ComponentType<Props>,
-  fallback?: ReactNode,
+  fallback?: ComponentProps<typeof ErrorBoundary>['fallback'],
 ) => {
   const Guarded = (props: Props) => (
     <ErrorBoundary fallback={fallback}>

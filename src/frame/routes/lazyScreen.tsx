@@ -14,8 +14,12 @@ const SlowLoading = () => {
   return isSlow && <LoadingPage />;
 };
 
-/** A screen whose code loads when it is first opened: `lazyScreen(() => import('./MapScreen'), 'MapScreen')`. */
+/**
+ * A screen whose code loads when it is first opened: `lazyScreen(() => import('./MapScreen'), 'MapScreen')`.
+ * A screen on which guests pay names its confirmation, too.
+ */
 export const lazyScreen = <Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
-): ComponentType => lazyComponent(load, name, <SlowLoading />);
+  loadConfirmation?: () => Promise<unknown>,
+): ComponentType => lazyComponent(load, name, <SlowLoading />, loadConfirmation);

@@ -5,9 +5,10 @@ import { isFeatureOn } from '~/state/app';
 import { userIsPreCruise } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
 import { lazyComponent } from '~/widgets/lazyComponent';
+import { loadPurchaseConfirmation } from '../confirmation/loadPurchaseConfirmation';
 import { isPaymentOutcomeUnknown } from '../requests';
 
-const Cart = withErrorBoundary(lazyComponent(() => import('./Cart'), 'Cart'));
+const Cart = withErrorBoundary(lazyComponent(() => import('./Cart'), 'Cart', null, loadPurchaseConfirmation));
 
 const hasCart = (state: RootState) => isFeatureOn('PROMOTIONS')(state) && userIsPreCruise(state);
 

@@ -57,4 +57,6 @@ function BookingPage() {
 const BookingRoute = () =>
   useSelector(userFeatureState) === 'ON_SHIP_NO_MATCH' ? <AddBookingModal /> : <BookingPage />;
 
-export const ShorexBookNow = withErrorBoundary(BookingRoute, <LifeRingScreen offShipProtection />);
+export const ShorexBookNow = withErrorBoundary(BookingRoute, ({ error }) => (
+  <LifeRingScreen error={error} offShipProtection />
+));

@@ -1,0 +1,1 @@
+export const loadPurchaseConfirmation = () => import('./PurchaseConfirmation');
