@@ -9,8 +9,9 @@ import { messages } from '~/messages/messages';
 import { addedEntries, venueBasket, venueById } from '~/state/ordering/ordering';
 import type { Amenity, MenuItem } from '~/state/types/ordering';
 import { buildAmenityNote, parseServiceRequest, quantityField, tickField } from './amenities/amenityNote';
-import { toOrderDetails } from './basket/entries';
+import { toOrderDetails, totalsOf } from './basket/entries';
 import { orderLists } from './orders/orderEntries';
+import { normaliseVenues } from './venues/normaliseVenues';
 import { isVenueStatusUnknown, refreshVenues } from './venues/openStatus';
 
 const VENUES = anchorSearch({ type: 'venues' });
@@ -97,6 +98,17 @@ test('toggles come back after a second venue reply, and what they do not list is
         ],
       },
     ],
+  });
+});
+
+test('an item is ordered at the prices that an editor has typed as text', () => {
+  const addons = ['$1.15', 'free'].map(price => ({ id: price, price, selected: true }));
+  const items = [{ id: 'tea', price: '$1,012.50', addOnCategory: [{ id: 'milk', addons }] }];
+  const { grill } = normaliseVenues([{ id: venueId, name: 'Grill', data: { menus: [{ items }] } }], String);
+  const entry = { ...tea, ...grill?.menus?.[0]?.items[0], quantity: 1, notes: '' };
+  expect(toOrderDetails([{ ...entry, ...totalsOf(entry) }])).toMatchObject({
+    items: [{ price: 1012.5, addOns: [{ itemAddOnPrice: 1.15 }, { itemAddOnPrice: 0 }] }],
+    totalPrice: 1013.65,
   });
 });
 

@@ -2,6 +2,20 @@ export const clamp = (min: number, value: number, max: number) => Math.max(min, 
 
 export const toNumberOrZero = (value: unknown) => (Number.isFinite(Number(value)) ? Number(value) : 0);
 
+/** The sign and the amount of a price. The words that may follow do not change it. */
+const PRICE = /^([-+]?)\s*\$?\s*(\d{1,3}(?:,\d{3})+(?:\.\d+)?|\d+,\d\d|[\d.]+)(?:\s*(?:USD|per person))?$/i;
+
+/**
+ * Reads a price in dollars as people write it: 12.5, "$12.50", "1,200", "12,50" or "59 per person". Anything less clear,
+ * such as "2 for $15", gives undefined: a guess could charge a guest wrongly.
+ */
+export const priceOf = (price: unknown) => {
+  const [, sign, amount] = PRICE.exec(String(price).trim()) ?? [];
+  const written = amount && sign + amount.replace(/,(\d\d)$/, '.$1').replaceAll(',', '');
+  const value = Number(typeof price === 'number' ? price : written);
+  return Number.isFinite(value) ? value : undefined;
+};
+
 /** Rounds an amount in dollars to whole cents. */
 export const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
 

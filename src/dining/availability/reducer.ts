@@ -6,8 +6,8 @@ import {
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
+import { priceOf } from '~/core/helpers/numbers';
 import type { DiningDay, DiningSlot, RestaurantAvailability } from '~/state/types/dining';
-import { asNumber } from '../content';
 
 interface SentSlot extends Omit<DiningSlot, 'xDiningCapacity'> {
   diningCapacity?: readonly (number | string)[];
@@ -64,7 +64,7 @@ const fromShip = (state: readonly RestaurantAvailability[], reply: unknown, isXD
 const toPreCruiseSlot = (slot: DiningSlot): DiningSlot => ({
   ...toSlot(slot),
   diningTime: String(slot.availableTime).padStart(5, '0'),
-  price: asNumber(slot.price),
+  price: priceOf(slot.price),
   isPreCruise: true,
 });
 

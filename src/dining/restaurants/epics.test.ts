@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
-import { refreshRestaurants, updateShipsForRestaurant } from '~/core/actions/dining';
+import { refreshRestaurants, updateShipsForRestaurant, updateWineList } from '~/core/actions/dining';
 import { updateActiveShip } from '~/core/actions/ship';
 import { anchorSearch } from '~/core/epics/anchorSearch';
+import { appWinelist } from '~/state/app';
 import { cruiseRestaurants, cruiseShipsForRestaurant } from '~/state/dining/restaurants';
 import { aboard, restaurantRecord, withGrill } from '../testing/fixtures';
 
@@ -84,6 +85,15 @@ test("a meal's title, which the schedule renders, is kept only as a string", () 
     past: [withGrill({ meals: [{ meal: 'dinner', title: { en: 'Dinner' } }] })],
   });
   expect(read(cruiseRestaurants).grill?.meals).toMatchObject([{ meal: 'dinner', title: undefined }]);
+});
+
+test('prices that an editor has typed as text are read', () => {
+  const wine = { id: 'w', name: 'Wine', data: { price: '1,200' } };
+  const { read } = startStore({
+    past: [withGrill({ meals: [{ meal: 'dinner', pricing: '$59' }] }), updateWineList([wine])],
+  });
+  expect(read(cruiseRestaurants).grill?.meals).toMatchObject([{ pricing: 59 }]);
+  expect(read(appWinelist)).toMatchObject([{ price: 1200 }]);
 });
 
 test("the fleet's list does not replace that of a ship that has become known", () => {

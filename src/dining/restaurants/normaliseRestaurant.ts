@@ -1,4 +1,5 @@
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
+import { priceOf } from '~/core/helpers/numbers';
 import { isRecord } from '~/core/helpers/records';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Meal, Restaurant } from '~/state/types/dining';
@@ -31,7 +32,7 @@ const normaliseMeals = (meals: RestaurantData['meals']): readonly Meal[] =>
     meal: meal.meal.toLowerCase(),
     title: asText(meal.title),
     menuName: asText(meal.menuName),
-    pricing: asNumber(meal.pricing),
+    pricing: priceOf(meal.pricing),
   }));
 
 /** The sample menu belongs to dinner, or to lunch where no dinner is shown. */

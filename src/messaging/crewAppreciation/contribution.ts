@@ -1,5 +1,5 @@
 import type { Contribution, ContributionOption } from '~/core/actions/crewAppreciation';
-import { roundToCents, toNumberOrZero } from '~/core/helpers/numbers';
+import { priceOf, roundToCents, toNumberOrZero } from '~/core/helpers/numbers';
 import { messages } from '~/messages/messages';
 import { userInfoParty } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
@@ -14,9 +14,8 @@ export interface ContributionValues {
 /** The standard contribution for one day, in dollars. Suites have a rate of their own. */
 export const dailyRate = (state: RootState) => {
   const rates = crewAppreciationContribution(state);
-  return toNumberOrZero(
-    userInfoParty(state)[0]?.cabinIsSuite ? rates?.suiteContribution : rates?.standardContribution,
-  );
+  const rate = userInfoParty(state)[0]?.cabinIsSuite ? rates?.suiteContribution : rates?.standardContribution;
+  return priceOf(rate) ?? 0;
 };
 
 export const daysOnShip = (state: RootState) =>

@@ -3,12 +3,13 @@ import { startStore } from '~/app/testing/startStore';
 import { applicationResume, updateNetworkState } from '~/core/actions/app';
 import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
 import { updateFeatureFlag } from '~/core/actions/flags';
+import { homepageActions } from '~/core/actions/home';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import { loginSuccess } from '~/core/actions/session';
 import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
 import { modalCrewAppreciationReminder } from '~/state/modals';
 import { shipClockAt } from '~/state/testing';
-import { toAmountText, toContribution, validateContribution } from './contribution';
+import { dailyRate, toAmountText, toContribution, validateContribution } from './contribution';
 import { checkReminder } from './reminderRules';
 
 const { getAppreciationSelection, setLastTimeLaunched, setReminderData } = crewAppreciationModalActions;
@@ -59,6 +60,17 @@ test('one submission goes out, and the reminder stays away even when the reload 
   expect(requests.filter(({ path }) => path === SELECTION)).toHaveLength(2);
   request(SELECTION).fail({ message: 'No Network' });
   expect(read(modalCrewAppreciationReminder)?.data.selectionMade).toBe(true);
+});
+
+test('the daily rate is read as the editor has typed it', () => {
+  const rates = { standardContribution: '$17.00', suiteContribution: '$19.00' };
+  const content = {
+    id: 'home',
+    name: 'Home',
+    data: { active: true, category: ['DEFAULT'], crewAppreciation: rates },
+  };
+  const past = [homepageActions.crewAppreciationActions.setContributions([content])];
+  expect(startStore({ past }).read(dailyRate)).toBe(17);
 });
 
 test("the form's own load does not call up the reminder", () => {

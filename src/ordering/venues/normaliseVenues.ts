@@ -1,5 +1,5 @@
 import { asText, entriesOf, resolveFile } from '~/core/helpers/contentRecords';
-import { toNumberOrZero } from '~/core/helpers/numbers';
+import { priceOf } from '~/core/helpers/numbers';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { MenuItem, OrderingState, OrderingVenue, VenueMenu } from '~/state/types/ordering';
 
@@ -30,10 +30,13 @@ const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => strin
     id: String(item.id || generateId()),
     description: asText(item.description),
     image: { alt: asText(item.imageAltText), src: resolveFile(files, item.image) },
-    price: toNumberOrZero(item.price),
+    price: priceOf(item.price) ?? 0,
     addOnCategory: entriesOf(item.addOnCategory).map(category => ({
       ...cleanEntry(category),
-      addons: entriesOf(category.addons).map(cleanEntry),
+      addons: entriesOf(category.addons).map(addOn => ({
+        ...cleanEntry(addOn),
+        price: priceOf(addOn.price) ?? 0,
+      })),
     })),
   });
   return {

@@ -7,7 +7,6 @@ import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { selectedAvailability, spaIsBookable, spaServices } from '~/state/purchase/spa';
 import { spaAppointmentsOverlap } from './booking/bookingForm';
-import { amountOf } from './fields';
 import { isLoadingAvailability } from './selectors';
 
 const picture = { ref: 'stones' };
@@ -203,9 +202,4 @@ test.each([
 ])('fifty minutes from %s overlap fifty minutes from 10:00: %s', (serviceTime, overlaps) => {
   const booked = { serviceDate: '2024-08-03', serviceTime: '10:00', duration: 50 };
   expect(spaAppointmentsOverlap(booked, { ...booked, serviceTime })).toBe(overlaps);
-});
-
-test('an empty price, or one in words, is no amount', () => {
-  expect(['', ' ', null, 'On request'].map(amountOf)).toEqual(Array(4).fill(undefined));
-  expect(['0', '149.5'].map(amountOf)).toEqual([0, 149.5]);
 });

@@ -8,6 +8,7 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { parseDateUtc } from '~/core/helpers/dates';
+import { priceOf } from '~/core/helpers/numbers';
 import { recordsOf } from '~/core/helpers/records';
 import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
@@ -17,7 +18,6 @@ import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
 import { NO_THROTTLE, nextBookingNumber } from '../requests';
-import { amountOf } from './fields';
 
 const refreshSpaEpic = createContentRequestEpic({
   name: 'refreshSpa',
@@ -73,7 +73,7 @@ const availabilityPath = ({
 const withSellableSlots = (day: SpaAvailability): SpaAvailability => ({
   ...day,
   timeSlots: entriesOf(day.timeSlots).filter(
-    slot => textOf(slot.resHoldId) && amountOf(slot.price) !== undefined,
+    slot => textOf(slot.resHoldId) && priceOf(slot.price) !== undefined,
   ),
 });
 

@@ -1,7 +1,7 @@
 /** Small pieces that several spa screens share. */
 import { useDispatch } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
-import { formatPrice } from '~/core/helpers/numbers';
+import { formatPrice, priceOf } from '~/core/helpers/numbers';
 import { BACKGROUND_IMAGES } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -16,7 +16,6 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { Body1 } from '~/widgets/typography/Typography';
 import { MissingDataPage } from '../MissingDataPage';
 import { spaPath } from './addresses';
-import { amountOf } from './fields';
 import type { useRouteCategory } from './hooks';
 
 /** From front to back: a picture that is missing or fails to load lets the next one show. */
@@ -29,9 +28,9 @@ export const SpaPicture = styled('span')<{ $image: PurchaseImage }>(({ $image })
   backgroundColor: theme.spa.catalogCard.background,
 }));
 
-/** "From $120.00" before sailing, otherwise "$120.00". Undefined for a price that is not a number. */
+/** "From $120.00" before sailing, otherwise "$120.00". Undefined for a price in words. */
 export const priceText = ({ price }: SpaTreatment, isPreCruise: boolean) => {
-  const amount = amountOf(price);
+  const amount = priceOf(price);
   const message = isPreCruise ? messages.preCruiseSpaPricePrefix : messages.cruiseSpaPricePrefix;
   return amount === undefined ? undefined : formatMessage(message, { price: formatPrice(amount) });
 };

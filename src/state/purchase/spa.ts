@@ -1,4 +1,5 @@
 import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
+import { priceOf } from '~/core/helpers/numbers';
 import { createSelector } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
@@ -39,7 +40,7 @@ export interface TreatmentDay extends DatedItineraryDay {
 
 const withServiceTime = (slot: SpaTimeSlot): TreatmentSlot => ({
   ...slot,
-  price: Number(slot.price),
+  price: priceOf(slot.price) ?? 0,
   serviceTime: parseDateUtc(String(slot.startTime).padStart(4, '0'), 'HHmm').toISOTime(),
 });
 
