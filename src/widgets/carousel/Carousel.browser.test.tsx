@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { type Locator, page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
+import { SanitizedHtml } from '../typography/SanitizedHtml';
 import { Carousel } from './Carousel';
 import { PaginationDots } from './PaginationDots';
 
@@ -21,6 +22,19 @@ const Tickets = () => {
   );
 };
 
+const WIDE_TABLE = `<table><tr>${'<td>Departure</td>'.repeat(20)}</tr></table>`;
+
+const Texts = () => {
+  const [index, setIndex] = useState(0);
+  return (
+    <Carousel index={index} onIndexChange={setIndex}>
+      {['One', 'Two', 'Three'].map(name => (
+        <SanitizedHtml key={name} html={`<p>${name}</p>${WIDE_TABLE}`} />
+      ))}
+    </Carousel>
+  );
+};
+
 const ticket = (name: string) => page.getByRole('button', { name, exact: true });
 
 test('shows the page chosen by a dot or a swipe, and hides the others from the keyboard', async () => {
@@ -36,6 +50,18 @@ test('shows the page chosen by a dot or a swipe, and hides the others from the k
   });
   await expect.element(ticket('Cleo')).toBeInViewport({ ratio: 1 });
   await expect.element(page.getByRole('button', { name: 'Ticket 3' })).toHaveAttribute('aria-current');
+});
+
+test('leaves a swipe over a wide table to the table', async () => {
+  showInApp(<Texts />);
+  const table = page.getByRole('table').first();
+  await expect.element(table).toBeInViewport();
+  const swipe = (from: Locator) =>
+    from.dropTo(page.getByText('One'), { sourcePosition: { x: 300, y: 5 }, targetPosition: { x: 20, y: 5 } });
+  await expect.poll(() => table.element().closest('[tabindex]')).not.toBeNull();
+  await swipe(table);
+  await swipe(page.getByText('One'));
+  await expect.element(page.getByText('Two')).toBeInViewport({ ratio: 1 });
 });
 
 test('stays on its page after a resize, although reduced motion gives every element a short transition', async () => {

@@ -1,6 +1,7 @@
 import useEmblaCarousel from 'embla-carousel-react';
 import { Children, type ComponentProps, useEffect, useState } from 'react';
 import { styled } from '~/theme/styled';
+import { isOnWideTable } from '../typography/scrollTables';
 
 /** Embla compares the offsets of the track and its pages. A positioned viewport gives them the same offset parent. */
 const Viewport = styled('div')({ position: 'relative', overflow: 'hidden', width: '100%' });
@@ -35,6 +36,7 @@ export const Carousel = ({
     inViewThreshold: 0.1,
     loop,
     startIndex,
+    watchDrag: (_carousel, { target }) => !isOnWideTable(target),
   });
   const [pagesInView, setPagesInView] = useState([index]);
 

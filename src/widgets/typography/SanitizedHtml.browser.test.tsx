@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
@@ -8,6 +9,35 @@ test("keeps the links of our texts, which open in the phone's own browser", asyn
   showInApp(<SanitizedHtml html={messages.noBoardingPass.defaultMessage} />);
 
   await expect.element(page.getByRole('link')).toHaveAttribute('target', '_system');
+});
+
+const LONG_WORD = 'harbour_authority_'.repeat(10);
+const tableOf = (cells: number) => `<table><tr>${'<td>Departure</td>'.repeat(cells)}</tr></table>`;
+
+const Timetable = () => {
+  const [count, setCount] = useState(0);
+  return (
+    <div data-testid="column" style={{ display: 'grid' }}>
+      <SanitizedHtml html={`<p>${LONG_WORD}</p>${tableOf(20)}${tableOf(2)}`} />
+      <button type="button" onClick={() => setCount(count + 1)}>
+        Renders: {count}
+      </button>
+    </div>
+  );
+};
+
+test('wraps long words, and scrolls a wide table, also with the keyboard', async () => {
+  showInApp(<Timetable />);
+  const box = () => page.getByRole('table').first().element().parentElement;
+  const { scrollWidth, clientWidth } = page.getByTestId('column').element();
+  expect(scrollWidth).toBe(clientWidth);
+
+  await expect.poll(() => box()?.tabIndex).toBe(0);
+  await userEvent.keyboard('{Tab}{ArrowRight}');
+  await expect.poll(() => box()?.scrollLeft).toBeGreaterThan(0);
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Renders: 1' })).toHaveFocus();
+  expect(box()?.scrollLeft).toBeGreaterThan(0);
 });
 
 test('removes scripts and event handlers', async () => {

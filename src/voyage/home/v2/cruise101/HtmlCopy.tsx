@@ -22,7 +22,7 @@ const rebuild = (node: Node): ReactNode => {
  */
 export const HtmlCopy = ({ content }: { content?: string }) =>
   content && (
-    <Body2 component="div" color="darkGray">
+    <Body2 component="div" color="darkGray" style={{ overflowWrap: 'anywhere' }}>
       {rebuildChildren(DOMPurify.sanitize(content, { RETURN_DOM_FRAGMENT: true, FORBID_TAGS: ['style'] }))}
     </Body2>
   );
