@@ -10,12 +10,14 @@ import { Guide } from '~/frame/contentPages/templates/Guide';
 import { useContentLink } from '~/frame/contentPages/useContentLink';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { activeGuidedFeature, appPageCollection, guidedFeatures } from '~/state/app';
+import { activeGuidedFeature } from '~/state/app';
 import type { ContentLink } from '~/state/types/content';
 import { BaseModal } from '~/widgets/dialogs/BaseModal';
 import { GuidedFeaturePager } from './GuidedFeaturePager';
+import { useGuidePages } from './useGuidePages';
 
 const { COMPLETED, DISMISSED } = GUIDED_FEATURE_STATUSES;
+const { guidedFeatureClearActive } = guidedFeatureActions.activeActions;
 
 const logGuide = (step: 'feature' | 'complete' | 'dismiss', featureId: string) =>
   analyticsLogEvent(ANALYTICS_EVENTS.UI_INTERACTION, {
@@ -27,13 +29,14 @@ export const ActiveGuide = () => {
   const dispatch = useDispatch();
   const followLink = useContentLink();
   const { featureId = '', scheduleId } = useSelector(activeGuidedFeature) ?? {};
-  const feature = useSelector(guidedFeatures)?.[featureId];
-  const pageCollection = useSelector(appPageCollection);
-  const pages = feature?.pages.flatMap(({ pageKey }) => pageCollection?.[pageKey] ?? []) ?? [];
+  const pages = useGuidePages(featureId);
+  const hasPages = pages.length > 0;
 
   useEffect(() => {
-    if (featureId) dispatch(logGuide('feature', featureId));
-  }, [dispatch, featureId]);
+    if (hasPages) dispatch(logGuide('feature', featureId));
+    // If its pages come back today, the schedule opens the guide again. On a later day it would open at a wrong time.
+    else if (scheduleId) dispatch(guidedFeatureClearActive());
+  }, [dispatch, featureId, scheduleId, hasPages]);
 
   const close = (result: number) => {
     const isComplete = result === DIALOG_ANSWERS.OK;
@@ -42,7 +45,7 @@ export const ActiveGuide = () => {
       const status = isComplete ? COMPLETED : DISMISSED;
       dispatch(guidedFeatureActions.scheduleActions.setScheduledFeatureStatus(scheduleId, status));
     }
-    dispatch(guidedFeatureActions.activeActions.guidedFeatureClearActive());
+    dispatch(guidedFeatureClearActive());
   };
 
   const follow = (link: ContentLink) => {
@@ -50,6 +53,7 @@ export const ActiveGuide = () => {
     if (link.type === 'internal') close(DIALOG_ANSWERS.DISMISSED);
   };
 
+  if (!hasPages) return null;
   return (
     <BaseModal
       isOpen

@@ -3,7 +3,6 @@ import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { pageCollectionKey } from '~/core/helpers/paths';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { messages } from '~/messages/messages';
-import { guidedFeatures } from '~/state/app';
 import { isWaitingFor } from '~/state/waiting';
 import { Button } from '~/widgets/button/Button';
 import { ButtonRow } from '~/widgets/button/ButtonRow';
@@ -18,6 +17,7 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body1, H1 } from '~/widgets/typography/Typography';
+import { useGuidePages } from './useGuidePages';
 
 const { fetchGuidedPages } = guidedFeatureActions.featureActions;
 const { guidedFeatureSetActive } = guidedFeatureActions.activeActions;
@@ -27,7 +27,7 @@ export const GuideLoadingPage = () => {
   const dispatch = useDispatch();
   const { root, id } = useScreenRoute().params ?? {};
   const featureKey = pageCollectionKey(root, id);
-  const isLoaded = Object.hasOwn(useSelector(guidedFeatures) ?? {}, featureKey);
+  const isLoaded = useGuidePages(featureKey).length > 0;
   const isLoading = useSelector(isWaitingFor(fetchGuidedPages.type));
   const stepBack = useStepBack('/');
   const load = () => dispatch(fetchGuidedPages());

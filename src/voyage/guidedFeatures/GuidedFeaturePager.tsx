@@ -83,28 +83,24 @@ export const GuidedFeaturePager = ({ pages, onCloseRequest }: GuidedFeaturePager
   return (
     <Rows>
       <GuidedFeatureHeader onBack={() => (index === 0 ? dismiss() : setIndex(index - 1))} onClose={dismiss} />
-      {pages.length > 0 && (
-        <>
-          <GuidedFeatureStepper count={pages.length} index={index} />
-          <Carousel index={index} onIndexChange={setIndex}>
-            {pages.map((page, place) => (
-              <Sheet key={page.key}>
-                <PageView tabIndex={0}>{page}</PageView>
-                {place < pages.length - 1 && (
-                  <NextButton
-                    type="button"
-                    kind={BUTTON_KINDS.PRIMARY_CTA}
-                    noMobileBorderRadius
-                    onClick={() => setIndex(place + 1)}
-                  >
-                    <Text message={messages.next} />
-                  </NextButton>
-                )}
-              </Sheet>
-            ))}
-          </Carousel>
-        </>
-      )}
+      <GuidedFeatureStepper count={pages.length} index={index} />
+      <Carousel index={index} onIndexChange={setIndex}>
+        {pages.map((page, place) => (
+          <Sheet key={page.key}>
+            <PageView tabIndex={0}>{page}</PageView>
+            {place < pages.length - 1 && (
+              <NextButton
+                type="button"
+                kind={BUTTON_KINDS.PRIMARY_CTA}
+                noMobileBorderRadius
+                onClick={() => setIndex(place + 1)}
+              >
+                <Text message={messages.next} />
+              </NextButton>
+            )}
+          </Sheet>
+        ))}
+      </Carousel>
     </Rows>
   );
 };

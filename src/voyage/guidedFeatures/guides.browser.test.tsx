@@ -51,10 +51,21 @@ test('a link in a guide opens no script, and one to a screen dismisses the guide
   ]);
 });
 
-test('a guide that was never loaded can be closed', async () => {
-  const { read } = showInApp(<GuidedFeatureModal />, { past: [guidedFeatureSetActive('main-unknown')] });
-  await page.getByRole('button', { name: 'Close' }).click();
-  expect(read(activeGuidedFeature)).toBeNull();
+test('a guide covers the app only while it has pages', async () => {
+  const { dispatch, read } = showInApp(<GuidedFeatureModal />, {
+    past: [guidedFeatureSetActive('main-tour')],
+  });
+  const dialog = page.getByRole('dialog');
+  expect(dialog.query()).toBeNull();
+  dispatch(loaded);
+  await expect.element(dialog).toBeVisible();
+
+  const blank = { first: { ...step('first', ''), data: {} } };
+  dispatch(guidedFeatureActions.featureActions.fetchGuidedPagesSuccess([{ ...guide, references: blank }]));
+  await expect.element(dialog).not.toBeInTheDocument();
+
+  dispatch(guidedFeatureSetActive('main-tour', 'noon'));
+  await expect.poll(() => read(activeGuidedFeature)).toBeNull();
 });
 
 const isStepBack = (action: unknown) => JSON.stringify(action) === JSON.stringify(navigateBack());
