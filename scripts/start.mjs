@@ -5,6 +5,7 @@
 import { createServer as createSocket } from 'node:net';
 import { scriptDigests } from '../simulator/gateway/script.mjs';
 import { installPackages } from './install.mjs';
+import { oneAtATime } from './oneAtATime.mjs';
 
 installPackages();
 const { createServer } = await import('vite');
@@ -66,8 +67,10 @@ const startSimulator = async () => {
   });
 };
 await startSimulator();
+// Two restarts at once would race for the port.
+const restartSimulator = oneAtATime(startSimulator);
 app.watcher.on('change', file => {
-  if (/\/simulator\/(server|world)\//.test(file)) startSimulator().catch(console.error);
+  if (/\/simulator\/(server|world)\//.test(file)) restartSimulator();
 });
 
 /* npm sends the stop signal only to its shell, which does not forward it, so this process watches its parent. */
