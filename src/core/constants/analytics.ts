@@ -1,6 +1,10 @@
+/**
+ * The analytics service knows these names, and its reports count by them. So do not change a value, even a misspelled
+ * one.
+ */
 import { mirror } from './mirror';
 
-/** Event names, as the analytics service knows them. */
+/** Event names. */
 export const ANALYTICS_EVENTS = {
   ...mirror(
     'APP_CART_CHECKOUT',
