@@ -4,6 +4,8 @@ import type { Simulator } from '../simulator/server/simulator';
 import { compactDate, isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import type { CartLine } from '../simulator/world/shop';
+
+import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 import { checkOutCart, enterCard, payByCard } from './payment';
 import { button, goTo, HOME, setClock, withoutNewCode } from './steps';
@@ -144,6 +146,26 @@ test('a cart that credits cover needs no card, once the rest is removed', async 
     await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();
   });
   expect(payments(simulator)).toEqual([[0, 'none']]);
+});
+
+test('the open cart says that an item could not be removed, and stays open', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  fillOnAnotherPhone(simulator, treatment(simulator));
+  await app.signIn(DORA);
+  // The toast stays, so that a slow machine cannot miss it.
+  await page.addStyleTag({ content: '.Toastify * { animation-play-state: paused !important }' });
+  const cart = await openCart(page);
+  await cart.getByRole('button', { name: 'Remove Deep Sea Massage from cart' }).click();
+  simulator.traffic.planned.push({ path: '/cart/removeItems', times: 1, status: 500 });
+  await button(page, 'Remove').click();
+
+  const toast = cart.getByRole('alert').filter({ hasText: 'could not be removed from your cart' });
+  await expect(toast).toBeVisible();
+  await (await fingerOver(toast)).pull(400);
+  await expect(cart.getByText('Deep Sea Massage')).toBeVisible();
 });
 
 test('the last 72 hours bill the onboard account, and a lost answer is told as such', async ({

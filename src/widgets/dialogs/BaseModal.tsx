@@ -68,7 +68,7 @@ export const BaseModal = ({
       aria-label={contentLabel}
       style={style?.content}
     >
-      <DialogLayers>{children}</DialogLayers>
+      <DialogLayers isOpen={isOpen}>{children}</DialogLayers>
     </Dialog>
   </Layer>
 );

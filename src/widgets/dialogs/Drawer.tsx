@@ -14,8 +14,8 @@ interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onOpen'> {
 }
 
 /** A sheet that slides in from an edge of the screen and can be swiped away. */
-export const Drawer = ({ children, ...drawerProps }: DrawerProps) => (
-  <Frame disableSwipeToOpen elevation={0} onOpen={() => {}} {...drawerProps}>
-    <DialogLayers>{children}</DialogLayers>
+export const Drawer = ({ open = false, children, ...drawerProps }: DrawerProps) => (
+  <Frame disableSwipeToOpen elevation={0} open={open} onOpen={() => {}} {...drawerProps}>
+    <DialogLayers isOpen={open}>{children}</DialogLayers>
   </Frame>
 );

@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { ToastContainer, toast } from 'react-toastify';
 import type { ToastColor } from '~/core/actions/toasts';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { openLayers$ } from '../overlays/Layer';
 import { showToast } from './showToast';
 import { showTopToast } from './showTopToast';
 import { listenForToasts, type ToastRequest } from './toastQueue';
@@ -30,7 +32,9 @@ export const AppToastContainer = styled(ToastContainer)(
     '--toastify-color-progress-bgo': 0,
     '&&.Toastify__toast-container--top-center': { top: `calc(8px + ${SAFE_AREA.top})` },
     '&&.Toastify__toast-container--bottom-center': { bottom: `calc(8px + ${SAFE_AREA.bottom})` },
-    '& .toast_common': { background: theme.white, color: theme.black },
+    // Only the toasts take touches. Their container also covers the buttons that they stay clear of.
+    '&&': { pointerEvents: 'none' },
+    '& .toast_common': { background: theme.white, color: theme.black, pointerEvents: 'auto' },
     // This uses `bottom`, because a margin would also add space between the toasts.
     '& .toast_margin-bottom': { bottom: theme.footer.height },
     '@media (max-width: 480px)': {
@@ -48,8 +52,30 @@ export const AppToastContainer = styled(ToastContainer)(
 const show = ({ message, color, options }: ToastRequest) =>
   options ? showToast(message, { ...options, color }) : showTopToast(color, message);
 
-/** Render this once, beside the screens. */
+const createPlace = () => {
+  const place = document.createElement('div');
+  // The browser draws an open popover above everything else, whatever contains it.
+  place.popover = 'manual';
+  place.style.cssText = 'border: 0; padding: 0; background: none';
+  // Otherwise a swipe over a toast would move the drawer that holds it.
+  place.addEventListener('touchstart', event => event.stopPropagation());
+  return place;
+};
+
+/**
+ * Render this once, beside the screens. While a dialog is open, the toasts move into it, because screen readers and
+ * the keyboard reach nothing else.
+ */
 export const ToastContainerMount = () => {
+  const home = useRef<HTMLDivElement>(null);
+  const [place] = useState(createPlace);
+  useLayoutEffect(() => {
+    const moves = openLayers$.subscribe(layers => {
+      (layers.at(-1) ?? home.current)?.append(place);
+      place.showPopover();
+    });
+    return () => moves.unsubscribe();
+  }, [place]);
   useEffect(() => listenForToasts(request => (request ? show(request) : toast.dismiss())), []);
-  return <AppToastContainer />;
+  return <div ref={home}>{createPortal(<AppToastContainer />, place)}</div>;
 };

@@ -2,7 +2,6 @@ import type { ToastColor } from '~/core/actions/toasts';
 import { Button } from '../button/Button';
 import { BUTTON_KINDS } from '../button/kinds';
 import { Flex } from '../layout/Flex';
-import { AboveContent } from '../overlays/Layer';
 import { ToastContainerMount } from './AppToastContainer';
 import { showToast } from './showToast';
 import { showTopToast } from './showTopToast';
@@ -29,9 +28,7 @@ const openers = (show: (color: ToastColor) => void) => (
 export const Top = () => (
   <>
     {openers(color => showTopToast(color, texts[color]))}
-    <AboveContent>
-      <ToastContainerMount />
-    </AboveContent>
+    <ToastContainerMount />
   </>
 );
 

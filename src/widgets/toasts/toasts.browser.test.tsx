@@ -1,17 +1,28 @@
+import { type ReactNode, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { logoutComplete } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast, openWarnToast, type ToastOptions } from '~/core/actions/toasts';
 import { startEpics } from '~/core/epics/testing/startEpics';
+import { AppDialog } from '../dialogs/AppDialog';
+import { DRAWER_POSITIONS } from '../dialogs/drawerPositions';
+import { ModalDrawer } from '../dialogs/ModalDrawer';
 import { ToastContainerMount } from './AppToastContainer';
 import { toastEpics } from './epics';
 
-const start = ({ DAILY_PLANNER = true, pathname = '/' } = {}) => {
+interface Stage {
+  DAILY_PLANNER?: boolean;
+  pathname?: string;
+  screen?: ReactNode;
+}
+
+const start = ({ DAILY_PLANNER = true, pathname = '/', screen }: Stage = {}) => {
   // The test holds every toast's countdown, so that a slow machine cannot miss a toast.
   showInApp(
     <>
       <style>{'.Toastify__progress-bar--animated { animation-play-state: paused !important }'}</style>
+      {screen}
       <ToastContainerMount />
     </>,
   );
@@ -47,6 +58,40 @@ test.each([
   await expect.element(toast).toBeVisible();
   await expect.poll(() => gapBelow() > 60).toBe(hasFooter);
 });
+
+/** A dialog that was opened from a drawer. */
+const DialogOverDrawer = () => {
+  const [open, setOpen] = useState(2);
+  const close = () => setOpen(open - 1);
+  return (
+    <>
+      <ModalDrawer open={open > 0} position={DRAWER_POSITIONS.BOTTOM} title="My Cart" onButtonPress={close} />
+      <AppDialog isOpen={open > 1} title="Remove" onButtonPress={close} />
+    </>
+  );
+};
+
+test.each([true, false])(
+  'lies on top of every dialog, in reach of screen readers and the keyboard (daily planner: %s)',
+  async DAILY_PLANNER => {
+    const { dispatch } = start({ DAILY_PLANNER, screen: <DialogOverDrawer /> });
+    dispatch(openErrorToast('Not removed', { autoClose: false }));
+    for (const [name, leave] of [
+      ['Remove', 'Close Modal'],
+      ['My Cart', 'Close Drawer'],
+    ] as const) {
+      const dialog = page.getByRole('dialog', { name });
+      // The role is found only where a screen reader finds it, and a click fails where something else is on top.
+      await dialog.getByRole('alert').click({ trial: true });
+      await userEvent.keyboard('{Shift>}{Tab}{/Shift}');
+      await expect.element(dialog.getByRole('alert').getByRole('button')).toHaveFocus();
+      await dialog.getByRole('button', { name: leave }).click();
+      await expect.element(dialog).not.toBeInTheDocument();
+    }
+    await toast.click();
+    await expect.element(toast).not.toBeInTheDocument();
+  },
+);
 
 test('a tap does not stop the countdown', async () => {
   start().dispatch(openSuccessToast('Tour booked'));
