@@ -49,7 +49,10 @@ export const NativeModal = ({
       </H3>
     )}
     <MessageBlock>
-      <Body1 align="center">{message}</Body1>
+      {/* A failure replaces the question that the guest has just answered. */}
+      <Body1 align="center" aria-live="polite">
+        {message}
+      </Body1>
       {children}
     </MessageBlock>
     <Buttons reverse buttons={buttons} onClick={onButtonPress} />

@@ -86,6 +86,19 @@ test.each([
   await expect.element(page.getByLabelText('Cancel the tour?').last()).toHaveValue(left);
 });
 
+const FailingQuestion = () => {
+  const [message, setMessage] = useState('Delete Ben?');
+  return <AppDialog isOpen message={message} onButtonPress={() => setMessage('Ben was not deleted.')} />;
+};
+
+test('announces a message that replaces the question of an open dialog', async () => {
+  showInApp(<FailingQuestion />);
+  const message = page.getByText('Delete Ben?').element();
+  await button('OK').click();
+  await expect.element(message).toHaveTextContent('Ben was not deleted.');
+  expect(message.ariaLive).toBe('polite');
+});
+
 test('opens the dialog of the phone once, whatever changes while it is open', async () => {
   const confirm = vi.fn<NonNullable<PhoneBridge['dialogs']>['confirm']>();
   vi.stubGlobal('phone', { isReady: true, dialogs: { confirm } });
