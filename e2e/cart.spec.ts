@@ -4,7 +4,6 @@ import type { Simulator } from '../simulator/server/simulator';
 import { compactDate, isoDate } from '../simulator/world/clock';
 import { createFlags } from '../simulator/world/flags';
 import type { CartLine } from '../simulator/world/shop';
-
 import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 import { checkOutCart, enterCard, payByCard } from './payment';
@@ -141,6 +140,7 @@ test('a cart that credits cover needs no card, once the rest is removed', async 
   await expect(cart.getByText('unable to load')).toBeVisible();
   await expect(cart.getByRole('button', { name: 'Complete Transaction' })).toBeHidden();
   await cart.getByRole('button', { name: 'Try Again' }).click();
+  await expect(cart).toBeFocused();
   await withoutNewCode(page, async () => {
     await checkOutCart(page);
     await expect(page.getByRole('heading', { name: 'Booking Confirmed!' })).toBeVisible();

@@ -1,5 +1,6 @@
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
+import { expectFocusKept } from './keyboard';
 import { button, goTo, heading, setClock, untilIdle } from './steps';
 
 for (const { screen, email, route, load, content } of [
@@ -36,6 +37,13 @@ for (const { screen, email, route, load, content } of [
     load: '/boardingPass/',
     content: '2 Passes',
   },
+  {
+    screen: 'the itinerary',
+    email: 'dora@example.com',
+    route: '/itinerary',
+    load: '/purchases/',
+    content: 'No activities for the day',
+  },
 ]) {
   test(`${screen} says that it could not load, and both reopening and "Try Again" load it`, async ({
     app,
@@ -62,6 +70,7 @@ for (const { screen, email, route, load, content } of [
     planned.length = 0;
     await button(page, 'Try Again').click();
     await expect(page.getByRole('main').getByText(content).first()).toBeVisible();
+    await expectFocusKept(page);
   });
 }
 

@@ -71,11 +71,6 @@ const Wallet = () => {
 
   useEffect(focusPageTitle, []);
 
-  const retryPasses = () => {
-    loadPasses();
-    focusPageTitle();
-  };
-
   return (
     <AccountPage>
       <H1 align="center">
@@ -84,7 +79,7 @@ const Wallet = () => {
       <Body2 align="center" margin="0 0 1.5rem">
         <Text message={messages.accessYourWallet} />
       </Body2>
-      {hasBoardingPass && <BoardingPasses onRetry={retryPasses} />}
+      {hasBoardingPass && <BoardingPasses onRetry={loadPasses} />}
       {hasCruisePass && <CruisePassTile />}
       {tickets.map(ticket => (
         <TicketTile key={ticket.destination} ticket={ticket} />
@@ -92,7 +87,7 @@ const Wallet = () => {
       {awaitsTourTickets && <TilePlaceholder />}
       {mayLackTickets && (
         // One placeholder stands for all tickets that are on their way.
-        <NotLoaded whileLoading={!awaitsTourTickets && <TilePlaceholder />} onRetry={focusPageTitle} />
+        <NotLoaded whileLoading={!awaitsTourTickets && <TilePlaceholder />} />
       )}
     </AccountPage>
   );

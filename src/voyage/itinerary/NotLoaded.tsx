@@ -10,22 +10,12 @@ import { useVoyageDayLoad, VOYAGE_DAY_LOADS } from './useVoyageDayLoad';
 /** The booking's party is needed to show the purchases. Unlike the others, its request never covers a screen. */
 const LOADS = [...VOYAGE_DAY_LOADS, getPrecruisePartyAction.type];
 
-interface NotLoadedProps {
-  whileLoading?: ReactNode;
-  /** Is called after "Try Again" has sent the requests. The button disappears while they run. */
-  onRetry?(): void;
-}
-
 /**
  * Shown in place of missing data: `whileLoading` while a request runs or waits, and the "could not load" notice
  * otherwise.
  */
-export const NotLoaded = ({ whileLoading = <PlaceholderRows count={3} />, onRetry }: NotLoadedProps) => {
+export const NotLoaded = ({ whileLoading = <PlaceholderRows count={3} /> }: { whileLoading?: ReactNode }) => {
   const isLoading = useSelector((state: RootState) => appWaitingV2(state, LOADS));
   const load = useVoyageDayLoad();
-  const retry = () => {
-    load();
-    onRetry?.();
-  };
-  return isLoading ? whileLoading : <LoadFailedNotice onRetry={retry} />;
+  return isLoading ? whileLoading : <LoadFailedNotice onRetry={load} />;
 };
