@@ -42,5 +42,6 @@ export const Pieces = () => (
       component={Body2}
       html='Read the <a href="https://example.com" target="_blank">guide</a>.'
     />
+    <SanitizedHtml html={`<table><tr>${'<td>Departure</td>'.repeat(30)}</tr></table>`} />
   </>
 );
