@@ -2,9 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { crewLoadGuestSchedule } from '~/core/actions/crew';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { areGuestExcursionsLoaded, crewAugmentedGuestExcursions } from '~/state/account/crew';
+import { areGuestExcursionsLoaded, crewListedGuestExcursions } from '~/state/account/crew';
 import type { GuestExcursion } from '~/state/types/crew';
-import type { PartyMember } from '~/state/types/party';
 import { isWaitingFor } from '~/state/waiting';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { TextPlaceholder } from '~/widgets/info/TextPlaceholder';
@@ -15,27 +14,20 @@ const describeExcursion = ({ dateDprt = '', name = '', timeDprt, type }: GuestEx
   return `${dateDprt} ${name} - ${timeDprt || formatMessage(messages.atYourLeisure)}${waitlisted}`;
 };
 
-const NO_EXCURSIONS = { booked: 0, waiting: 0, excursions: [] };
-
-/** What each guest of the chosen party has booked ashore. The chosen guest is listed in any case. */
-export const CrewGuestExcursionsList = ({ guest }: { guest: PartyMember }) => {
+/** What each guest of the chosen party has booked ashore. */
+export const CrewGuestExcursionsList = ({ principal }: { principal: string }) => {
   const dispatch = useDispatch();
-  const guests = useSelector(crewAugmentedGuestExcursions);
+  const guests = useSelector(crewListedGuestExcursions);
   const isLoaded = useSelector(areGuestExcursionsLoaded);
   const isLoading = useSelector(isWaitingFor(crewLoadGuestSchedule.type));
   if (!isLoaded) {
     return isLoading ? (
       <TextPlaceholder height={60} />
     ) : (
-      <LoadFailedNotice onRetry={() => dispatch(crewLoadGuestSchedule(guest.userID))} />
+      <LoadFailedNotice onRetry={() => dispatch(crewLoadGuestSchedule(principal))} />
     );
   }
-
-  const { userID, firstName, lastName } = guest;
-  const listed = guests.some(one => one.userID === userID)
-    ? guests
-    : [{ ...NO_EXCURSIONS, userID, name: `${firstName} ${lastName}` }, ...guests];
-  return listed.map(({ userID, name, booked, waiting, excursions }) => (
+  return guests.map(({ userID, name, booked, waiting, excursions }) => (
     <div key={userID}>
       <Body2 bold margin="1rem 0 0.25rem">
         {name} ({formatMessage(messages.booked)}:{booked},{formatMessage(messages.waitlisted)}:{waiting})

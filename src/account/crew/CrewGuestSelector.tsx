@@ -41,7 +41,7 @@ const ChosenGuest = ({ principal }: { principal: string }) => {
   return (
     <GuestDetails>
       <ProfileCardContainer user={guest} />
-      <CrewGuestExcursionsList guest={guest} />
+      <CrewGuestExcursionsList principal={principal} />
     </GuestDetails>
   );
 };

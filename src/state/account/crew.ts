@@ -1,3 +1,4 @@
+import { plainName } from '~/core/helpers/text';
 import { createSelector } from '../createSelector';
 import { NO_ITEMS } from '../empty';
 import type { CrewState, GuestExcursions } from '../types/crew';
@@ -42,4 +43,16 @@ export const crewAugmentedGuestExcursions = createSelector(
       const member = party.find(({ userID }) => userID === guest.userID);
       return { ...guest, name: member && `${member.firstName} ${member.lastName}` };
     }) ?? NO_ITEMS,
+);
+
+/** The same with the chosen guest in any case. Without excursions, the list would otherwise be empty and say nothing. */
+export const crewListedGuestExcursions = createSelector(
+  [crewAugmentedGuestExcursions, crewPrimaryUserDetails],
+  (guests, chosen): readonly NamedGuestExcursions[] =>
+    !chosen || guests.some(({ userID }) => userID === chosen.userID)
+      ? guests
+      : [
+          { userID: chosen.userID, name: plainName(chosen), booked: 0, waiting: 0, excursions: [] },
+          ...guests,
+        ],
 );
