@@ -18,7 +18,7 @@ const field = (name: keyof BillingValues, autoComplete: string) => ({
   name,
   autoComplete,
   label: formatMessage(messages[name]),
-  labelWithin: true,
+  look: 'filled' as const,
   required: name !== 'addressLine2',
 });
 

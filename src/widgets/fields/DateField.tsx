@@ -2,4 +2,6 @@ import { formField } from './formField';
 import { TextControl, type TextControlProps } from './TextField';
 
 /** A date field. Its value has the form "2026-08-31". */
-export const DateField = formField<TextControlProps>(props => <TextControl labeled type="date" {...props} />);
+export const DateField = formField<TextControlProps>(props => (
+  <TextControl look="outlined" type="date" {...props} />
+));

@@ -56,7 +56,7 @@ export interface SelectProps extends FieldProps, Omit<ComponentProps<'select'>, 
   elementRef?: Ref<HTMLSelectElement>;
 }
 
-/** The shared implementation of Select, LabelWithinSelect and LabeledSelectField, which differ only in style. */
+/** The shared implementation of Select and SelectField. */
 export function DropdownField({
   look,
   options,

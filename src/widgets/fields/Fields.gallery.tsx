@@ -7,13 +7,12 @@ import { Checkbox } from './Checkbox';
 import { CheckboxLabel } from './CheckboxLabel';
 import { ControlGroup } from './ControlGroup';
 import { ControlLabel } from './ControlLabel';
+import { DropdownField } from './DropdownField';
 import { FieldLabel } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
 import { Fieldset } from './Fieldset';
-import { FilledTextInput } from './FilledTextInput';
-import { LabeledSelectField } from './LabeledSelectField';
-import { LabeledTextField } from './LabeledTextField';
-import { LabelWithinSelect } from './LabelWithinSelect';
+import { type FieldLook, fieldLooks } from './fieldLooks';
+import { InputField } from './InputField';
 import { PlainPasswordInput } from './PlainPasswordInput';
 import { PlainTextInput } from './PlainTextInput';
 import { Radio } from './Radio';
@@ -22,35 +21,46 @@ import { Select } from './Select';
 import { Switch } from './Switch';
 import { TextArea } from './TextArea';
 
-import { TextInput } from './TextInput';
-
 const decks = [
   { value: '', title: 'Choose a deck', disabled: true },
   { value: 3, title: 'Promenade deck' },
   { value: 8, title: 'Veranda deck, forward of the grand staircase' },
 ];
 
-const texts = { TextInput, FilledTextInput, LabeledTextField };
-const selects = { Select, LabelWithinSelect, LabeledSelectField };
+const looks = Object.keys(fieldLooks) as FieldLook[];
 
 export const TextFields = () =>
-  Object.entries(texts).map(([name, Input]) => (
-    <FormGrid key={name}>
-      <Input label={name} placeholder="As in your passport" />
-      <Input label="Surname" defaultValue="Lindqvist" required />
-      <Input label="E-mail" defaultValue="rosa@" error helperText="Enter a valid e-mail address" />
-      <Input label="Loyalty number" defaultValue="70014421" disabled />
-      <Input label="Date of birth" type="date" defaultValue="1961-04-30" />
+  looks.map(look => (
+    <FormGrid key={look}>
+      <InputField look={look} label={look} placeholder="As in your passport" />
+      <InputField look={look} label="Surname" defaultValue="Lindqvist" required />
+      <InputField
+        look={look}
+        label="E-mail"
+        defaultValue="rosa@"
+        error
+        helperText="Enter a valid e-mail address"
+      />
+      <InputField look={look} label="Loyalty number" defaultValue="70014421" disabled />
+      <InputField look={look} label="Date of birth" type="date" defaultValue="1961-04-30" />
     </FormGrid>
   ));
 
 export const SelectFields = () =>
-  Object.entries(selects).map(([name, Choice]) => (
-    <FormGrid key={name}>
-      <Choice label={name} options={decks} defaultValue="8" />
-      <Choice label="Deck" options={decks} defaultValue="" error helperText="Choose a deck" required />
-      <Choice label="Deck" options={decks} defaultValue="3" disabled />
-      <Choice label="Deck" showLabel={false} options={decks} defaultValue="3" />
+  looks.map(look => (
+    <FormGrid key={look}>
+      <DropdownField look={look} label={look} options={decks} defaultValue="8" />
+      <DropdownField
+        look={look}
+        label="Deck"
+        options={decks}
+        defaultValue=""
+        error
+        helperText="Choose a deck"
+        required
+      />
+      <DropdownField look={look} label="Deck" options={decks} defaultValue="3" disabled />
+      <DropdownField look={look} label="Deck" showLabel={false} options={decks} defaultValue="3" />
     </FormGrid>
   ));
 
@@ -59,7 +69,6 @@ const Picture = styled('div')({ background: theme.backgroundOverlay, padding: '1
 export const SelectOnAPicture = () => (
   <Picture>
     <Select label="Deck" showLabel={false} transparent options={decks} defaultValue="8" />
-    <LabelWithinSelect label="Deck" showLabel={false} transparent options={decks} defaultValue="3" />
   </Picture>
 );
 

@@ -47,12 +47,12 @@ export const Texts = () => (
     <FormGrid>
       <TextField name="first" label="Legal first name" />
       <TextField name="last" label="Legal last name" required />
-      <TextField name="inside" label="Stateroom" labelWithin />
-      <TextField name="within" label="Stateroom" labelWithin />
+      <TextField name="inside" label="Stateroom" look="filled" />
+      <TextField name="within" label="Stateroom" look="filled" />
       <DateField name="birth" label="Date of birth" />
       <DateField name="day" label="Date of birth" required />
       <TimeField name="time" label="Arrival" />
-      <TextField name="flight" label="Flight" labeled disabled />
+      <TextField name="flight" label="Flight" look="outlined" disabled />
     </FormGrid>
   </Specimen>
 );
@@ -69,10 +69,10 @@ export const Selects = () => (
     <FormGrid>
       <SelectField name="month" label="Month" options={monthOptions()} />
       <SelectField name="day" label="Day" options={dayOptions()} />
-      <SelectField name="within" label="Month" labelWithin options={monthOptions()} />
-      <SelectField name="inside" label="Day" labelWithin options={dayOptions()} />
-      <SelectField name="labeled" label="Month" labeled options={monthOptions()} />
-      <SelectField name="white" label="Day" labeled required options={dayOptions()} />
+      <SelectField name="within" label="Month" look="filled" options={monthOptions()} />
+      <SelectField name="inside" label="Day" look="filled" options={dayOptions()} />
+      <SelectField name="framed" label="Month" look="outlined" options={monthOptions()} />
+      <SelectField name="white" label="Day" look="outlined" required options={dayOptions()} />
       <SelectField name="title" label="A title that is not offered" options={titleOptions()} />
     </FormGrid>
   </Specimen>

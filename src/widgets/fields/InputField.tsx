@@ -16,7 +16,7 @@ export interface TextInputProps extends FieldProps, Omit<ComponentProps<'input'>
   inputRef?: Ref<HTMLInputElement>;
 }
 
-/** The shared implementation of TextInput, FilledTextInput and LabeledTextField, which differ only in style. */
+/** The shared implementation of TextInput and TextField. */
 export function InputField({ look, inputRef, ...props }: TextInputProps & { look: FieldLook }) {
   const { fieldProps, controlProps } = splitFieldProps(props);
   return (

@@ -1,18 +1,13 @@
 import type { WrappedFieldProps } from 'redux-form';
 import type { SelectOption } from '~/core/helpers/options';
-import type { SelectProps } from './DropdownField';
+import { DropdownField, type SelectProps } from './DropdownField';
+import type { FieldLook } from './fieldLooks';
 import { formField } from './formField';
 import { HelperText } from './HelperText';
-import { LabeledSelectField } from './LabeledSelectField';
-import { LabelWithinSelect } from './LabelWithinSelect';
-import { Select } from './Select';
 
 interface SelectControlProps extends Omit<SelectProps, 'options' | 'children' | 'helperText'> {
   options: readonly SelectOption[];
-  /** White, with the label inside. */
-  labeled?: boolean;
-  /** Grey, with the label inside. */
-  labelWithin?: boolean;
+  look?: FieldLook;
 }
 
 /**
@@ -28,15 +23,14 @@ export function SelectControl({
   input,
   meta,
   options,
-  labeled,
-  labelWithin,
+  look = 'plain',
   ...selectProps
 }: SelectControlProps & WrappedFieldProps) {
-  const Choice = labelWithin ? LabelWithinSelect : labeled ? LabeledSelectField : Select;
   const { error, touched } = meta;
   const { value, onBlur } = input;
   return (
-    <Choice
+    <DropdownField
+      look={look}
       error={Boolean(touched && error)}
       helperText={<HelperText error={error} touched={touched} />}
       {...input}
@@ -49,7 +43,7 @@ export function SelectControl({
           {label}
         </option>
       ))}
-    </Choice>
+    </DropdownField>
   );
 }
 

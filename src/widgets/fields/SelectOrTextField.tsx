@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { WrappedFieldProps } from 'redux-form';
 import type { SelectOption } from '~/core/helpers/options';
+import type { FieldLook } from './fieldLooks';
 import { formField } from './formField';
 import { SelectControl } from './SelectField';
 import { TextControl } from './TextField';
@@ -9,7 +10,7 @@ interface SelectOrTextProps {
   /** Without options the guest types the value. */
   options?: readonly SelectOption[];
   label: ReactNode;
-  labelWithin?: boolean;
+  look?: FieldLook;
   required?: boolean;
   autoComplete?: string;
 }

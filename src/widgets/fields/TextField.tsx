@@ -1,17 +1,12 @@
 import type { ComponentType } from 'react';
 import type { WrappedFieldProps } from 'redux-form';
-import { FilledTextInput } from './FilledTextInput';
+import type { FieldLook } from './fieldLooks';
 import { formField } from './formField';
 import { HelperText, type HelperTextProps } from './HelperText';
-import type { TextInputProps } from './InputField';
-import { LabeledTextField } from './LabeledTextField';
-import { TextInput } from './TextInput';
+import { InputField, type TextInputProps } from './InputField';
 
 export interface TextControlProps extends Omit<TextInputProps, 'helperText'> {
-  /** White, with the label inside. */
-  labeled?: boolean;
-  /** Grey, with the label inside. */
-  labelWithin?: boolean;
+  look?: FieldLook;
   /** Replaces the default message line. */
   helperText?: ComponentType<HelperTextProps>;
 }
@@ -19,15 +14,14 @@ export interface TextControlProps extends Omit<TextInputProps, 'helperText'> {
 export function TextControl({
   input,
   meta,
-  labeled,
-  labelWithin,
+  look = 'plain',
   helperText: MessageLine = HelperText,
   ...inputProps
 }: TextControlProps & WrappedFieldProps) {
-  const Input = labelWithin ? FilledTextInput : labeled ? LabeledTextField : TextInput;
   const { error, touched, invalid } = meta;
   return (
-    <Input
+    <InputField
+      look={look}
       type="text"
       error={touched && invalid}
       helperText={<MessageLine error={error} touched={touched} />}

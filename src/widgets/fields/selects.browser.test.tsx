@@ -13,28 +13,38 @@ const options = [
   { value: 'DR', label: 'Dr.' },
 ];
 
-test.each([{}, { labeled: true }, { labelWithin: true }])('shows the error of a select %o', async look => {
-  const onBlur = vi.fn();
-  showInApp(
-    <Form<{ title: string }>
-      form={FORM_NAMES.REGISTRATION}
-      validate={({ title }) => (title ? {} : { title: messages.lastNameValidation })}
-      onSubmit={vi.fn()}
-    >
-      <SelectField id="guest-title" name="title" label="Title" options={options} onBlur={onBlur} {...look} />
-    </Form>,
-  );
-  const select = page.getByRole('combobox', { name: 'Title' });
-  await expect.element(select).toHaveAttribute('id', 'guest-title');
-  await expect.element(select).toBeValid();
-  await userEvent.keyboard('{Tab}{Tab}');
-  expect(onBlur).toHaveBeenCalledOnce();
-  await expect.element(select).toBeInvalid();
-  await expect.element(select).toHaveAccessibleDescription('Enter a legal last name');
-  await select.selectOptions('Dr.');
-  await expect.element(select).toBeValid();
-  await expect.element(page.getByText('Enter a legal last name')).not.toBeInTheDocument();
-});
+test.each(['plain', 'filled', 'outlined'] as const)(
+  'shows the error of a select that looks %s',
+  async look => {
+    const onBlur = vi.fn();
+    showInApp(
+      <Form<{ title: string }>
+        form={FORM_NAMES.REGISTRATION}
+        validate={({ title }) => (title ? {} : { title: messages.lastNameValidation })}
+        onSubmit={vi.fn()}
+      >
+        <SelectField
+          id="guest-title"
+          name="title"
+          label="Title"
+          options={options}
+          onBlur={onBlur}
+          look={look}
+        />
+      </Form>,
+    );
+    const select = page.getByRole('combobox', { name: 'Title' });
+    await expect.element(select).toHaveAttribute('id', 'guest-title');
+    await expect.element(select).toBeValid();
+    await userEvent.keyboard('{Tab}{Tab}');
+    expect(onBlur).toHaveBeenCalledOnce();
+    await expect.element(select).toBeInvalid();
+    await expect.element(select).toHaveAccessibleDescription('Enter a legal last name');
+    await select.selectOptions('Dr.');
+    await expect.element(select).toBeValid();
+    await expect.element(page.getByText('Enter a legal last name')).not.toBeInTheDocument();
+  },
+);
 
 test('shows a stored value that it does not offer, and gives it back unchanged', async () => {
   const onSubmit = vi.fn();

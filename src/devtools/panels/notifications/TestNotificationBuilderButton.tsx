@@ -68,10 +68,10 @@ export const TestNotificationBuilderButton = ({ initialValues, onSchedule, child
         >
           <Stack>
             <Heading>Build Notification</Heading>
-            <TextField<Values> labelWithin name="title" label="Title" placeholder="Title" />
-            <TextField<Values> labelWithin name="text" label="Text" placeholder="Text" />
+            <TextField<Values> look="filled" name="title" label="Title" placeholder="Title" />
+            <TextField<Values> look="filled" name="text" label="Text" placeholder="Text" />
             <TextField<Values>
-              labelWithin
+              look="filled"
               name="destination"
               label="Destination"
               placeholder="Destination"
@@ -79,7 +79,7 @@ export const TestNotificationBuilderButton = ({ initialValues, onSchedule, child
             />
             <RelativeBox>
               <TextField<Values>
-                labelWithin
+                look="filled"
                 name="triggerIn"
                 label="Trigger in"
                 placeholder="Trigger in"
