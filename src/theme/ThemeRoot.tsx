@@ -36,13 +36,13 @@ export function ThemeRoot({ mode = FLEET_CODE, children }: ThemeRootProps) {
     () => createCache({ key: mode.toLowerCase(), stylisPlugins: [fleetChoices(mode), prefixer] }),
     [mode],
   );
-  const kitTheme = useMemo(
+  const muiTheme = useMemo(
     () => createTheme({ mode, typography: { fontFamily: 'inherit, sans-serif, system-ui' } }),
     [mode],
   );
   return (
     <CacheProvider value={cache}>
-      <ThemeProvider theme={kitTheme}>{children}</ThemeProvider>
+      <ThemeProvider theme={muiTheme}>{children}</ThemeProvider>
     </CacheProvider>
   );
 }

@@ -1,5 +1,5 @@
 import isPropValid from '@emotion/is-prop-valid';
-import { styled as kitStyled } from '@mui/material/styles';
+import { styled as muiStyled } from '@mui/material/styles';
 
 export { keyframes } from '@mui/material/styles';
 
@@ -10,14 +10,14 @@ export const styled = ((
   tag: keyof React.JSX.IntrinsicElements,
   options?: { shouldForwardProp?(name: string): boolean },
 ) =>
-  kitStyled(tag, {
+  muiStyled(tag, {
     ...options,
     shouldForwardProp: (name: string) =>
       !name.startsWith('$') &&
       !STYLE_ENGINE_PROPS.includes(name) &&
       (typeof tag !== 'string' || isPropValid(name)) &&
       (options?.shouldForwardProp?.(name) ?? true),
-  })) as typeof kitStyled;
+  })) as typeof muiStyled;
 
 /** `styled(tag, styleProps('margin', 'width'))` also keeps the named props from the element. */
 export const styleProps = (...names: string[]) => ({

@@ -1,8 +1,8 @@
-import { Card as KitCard } from '@mui/material';
+import { Card as MuiCard } from '@mui/material';
 import { styled } from '~/theme/styled';
 
 /** The basic card. */
-export const Card = styled(KitCard)({ transform: 'translate3d(0, 0, 0)' });
+export const Card = styled(MuiCard)({ transform: 'translate3d(0, 0, 0)' });
 
 /** A card in a carousel. */
 export const SlideCard = styled(Card)({

@@ -1,8 +1,8 @@
 import {
   AccordionDetails,
   AccordionSummary,
-  Accordion as KitAccordion,
-  type AccordionProps as KitAccordionProps,
+  Accordion as MuiAccordion,
+  type AccordionProps as MuiAccordionProps,
 } from '@mui/material';
 import type { ReactNode } from 'react';
 import { styled } from '~/theme/styled';
@@ -11,7 +11,7 @@ import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
 import { Divider } from '../layout/Divider';
 
-const Section = styled(KitAccordion)<{ $dense: boolean }>(({ $dense }) => ({
+const Section = styled(MuiAccordion)<{ $dense: boolean }>(({ $dense }) => ({
   width: '100%',
   '&, &.Mui-expanded': { margin: 0 },
   '&:not(:first-of-type)': { marginTop: $dense ? 0 : '0.5rem' },
@@ -31,7 +31,7 @@ const Details = styled(AccordionDetails)({ display: 'block', padding: 0 });
 
 const arrow = <Icon IconComponent={<Icons.ChevDown />} width="2.5rem" height="2.5rem" padding="0.6rem" />;
 
-export interface AccordionProps extends Omit<KitAccordionProps, 'children'> {
+export interface AccordionProps extends Omit<MuiAccordionProps, 'children'> {
   id: string;
   summary: ReactNode;
   details: ReactNode;

@@ -1,8 +1,8 @@
-import { Checkbox as KitCheckbox } from '@mui/material';
+import { Checkbox as MuiCheckbox } from '@mui/material';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 
-export const Checkbox = styled(KitCheckbox)(({ color }) => ({
+export const Checkbox = styled(MuiCheckbox)(({ color }) => ({
   margin: '0 10px',
   padding: '0 5px',
   '&.Mui-checked': { color: color === 'secondary' ? theme.secondary : theme.primary },
