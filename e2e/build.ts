@@ -1,18 +1,12 @@
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { build } from 'vite';
 import { buildGallery } from '../simulator/gallery/build';
-import { scriptDigests } from '../simulator/gateway/script.mjs';
+import { simulatorSettings } from '../simulator/settings.mjs';
 import { APP_FOLDER, GALLERY_FOLDER, PHONE_FOLDER, RESULTS_FOLDER, RUN_FOLDER, SERVERS } from './run';
 
 /** Builds the app as it ships, but for its servers. */
 export const buildApp = () => {
-  process.env.SHIP_BASE = `http://${SERVERS.ship}`;
-  process.env.SHIP_SERVER = SERVERS.ship;
-  process.env.BARCLAY_SERVER = `http://${SERVERS.cloud}/issuer`;
-  process.env.CLOUD_SERVER = `http://${SERVERS.cloud}`;
-  process.env.PAYMENT_SCRIPT_DIGESTS = scriptDigests(process.env.CLOUD_SERVER);
-  process.env.WSS_BASE = `ws://${SERVERS.ship}`;
-  process.env.HEALTH_QUESTIONNAIRE_URL = `http://${SERVERS.cloud}/questionnaire`;
+  Object.assign(process.env, simulatorSettings(SERVERS.ship, SERVERS.cloud));
   return build({ logLevel: 'warn', build: { outDir: APP_FOLDER, emptyOutDir: true } });
 };
 

@@ -3,7 +3,7 @@
  * which restarts when its code changes.
  */
 import { createServer as createSocket } from 'node:net';
-import { scriptDigests } from '../simulator/gateway/script.mjs';
+import { simulatorSettings } from '../simulator/settings.mjs';
 import { installPackages } from './install.mjs';
 import { oneAtATime } from './oneAtATime.mjs';
 
@@ -22,15 +22,12 @@ const firstFreePort = async port => ((await isFree(port)) ? port : firstFreePort
 
 const port = await firstFreePort(4600);
 const servers = `127.0.0.1:${port}`;
-process.env.SHIP_BASE ??= `http://${servers}`;
-process.env.SHIP_SERVER ??= `http://${servers}`;
-process.env.BARCLAY_SERVER ??= `http://${servers}/issuer`;
-process.env.CLOUD_SERVER ??= `http://${servers}`;
-process.env.WSS_BASE ??= `ws://${servers}`;
-process.env.PAYMENT_SCRIPT_DIGESTS ??= scriptDigests(process.env.CLOUD_SERVER);
-process.env.HEALTH_QUESTIONNAIRE_URL ??= `http://${servers}/questionnaire`;
-process.env.ENVIRONMENT_PRIORITY ??= '1';
-process.env.ENABLE_TEST_HOOKS ??= 'true';
+Object.assign(process.env, {
+  ...simulatorSettings(servers),
+  ENVIRONMENT_PRIORITY: '1',
+  ENABLE_TEST_HOOKS: 'true',
+  ...process.env,
+});
 
 /** Lets the open app notice what the control page changes. No build contains this script. */
 const followSimulator = {
