@@ -107,6 +107,28 @@ for (const [name, { email, place, screens }] of Object.entries(TOURS)) {
   });
 }
 
+test(`${FLEET}: a phone held sideways leaves room for what the screen is about`, async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.world.place = 'aboard';
+  setClock(simulator, 4, '10:20');
+  await app.openSignedIn('/');
+  await page.setViewportSize({ width: 640, height: 360 });
+  for (const route of ['/events', '/itinerary', '/hours', '/shorex']) {
+    await goTo(page, route);
+    await untilIdle(page);
+    const room = await page.getByRole('main').boundingBox();
+    expect.soft(room?.height, route).toBeGreaterThan(110);
+  }
+  await goTo(page, '/account/wallet');
+  await page.getByRole('link', { name: /Turtle Cove/ }).click();
+  // The whole page scrolls, and not a strip within the ticket.
+  const ticket = page.getByRole('article').first();
+  await expect.poll(async () => (await ticket.boundingBox())?.height).toBeGreaterThan(360);
+});
+
 test(`${FLEET}: the second home and the map`, async ({ app, page, simulator }) => {
   simulator.world.place = 'aboard';
   simulator.world.flags = createFlags({ HOME_PAGE_V2: true });

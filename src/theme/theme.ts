@@ -28,6 +28,8 @@ const devices = {
       `screen and (min-width: ${width}) and (orientation: portrait), ` +
       `screen and (min-height: ${width}) and (orientation: landscape)`,
   ),
+  /** A phone held sideways. An upright one with its keyboard open is as low, but narrower. */
+  sideways: '(max-height: 480px) and (min-width: 560px)',
 };
 
 const layout = {

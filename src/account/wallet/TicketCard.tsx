@@ -17,6 +17,7 @@ const Card = styled('article')({
   maxWidth: '420px',
   width: 'calc(100% - 3rem)',
   maxHeight: '80dvh',
+  [`@media ${theme.devices.sideways}`]: { maxHeight: 'none' },
   margin: '0.5rem auto 1rem',
   borderRadius: '16px',
   overflow: 'hidden',

@@ -30,6 +30,7 @@ const ItineraryHeaderBanner = styled('div')({
   padding: `1rem calc(1.5rem + ${SAFE_AREA.right}) 1rem calc(1.5rem + ${SAFE_AREA.left})`,
   '& select': { textAlign: 'center' },
   textShadow: '2px 2px 2px rgba(0, 0, 0, 0.8)',
+  [`@media ${theme.devices.sideways}`]: { minHeight: 0, paddingTop: '0.5rem', paddingBottom: '0.5rem' },
 });
 
 /** The day for which excursions are shown. */

@@ -36,9 +36,19 @@ const Column = styled('div')({
   margin: '0 auto',
   maxWidth: theme.breakpoints.mobileL,
   padding: '0.5rem 1rem',
+  // All in one row leaves more room for the day itself.
+  [`@media ${theme.devices.sideways}`]: {
+    display: 'flex',
+    alignItems: 'center',
+    gap: '1rem',
+    maxWidth: theme.breakpoints.tablet,
+    padding: '0.25rem 1rem',
+    '&& > *': { margin: 0 },
+    '& select': { minHeight: '44px' },
+  },
 });
 
-const Row = styled('div')({ display: 'flex', alignItems: 'center', gap: '0.5rem' });
+const Row = styled('div')({ display: 'flex', flex: '1 0 45%', alignItems: 'center', gap: '0.5rem' });
 
 const isoDay = (date: DateTime | null | undefined) => date?.toISODate() ?? undefined;
 

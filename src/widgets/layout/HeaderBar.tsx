@@ -34,6 +34,11 @@ const Bar = styled('div')<BarLook>(({ $isAppHeader, $keepsCase }) => ({
     background: theme.headerBackground,
     padding: `calc(0.4rem + ${SAFE_AREA.top}) calc(1.5rem + ${SAFE_AREA.right}) 0.3rem calc(1.5rem + ${SAFE_AREA.left})`,
   }),
+  [`@media ${theme.devices.sideways}`]: {
+    height: `calc(56px + ${SAFE_AREA.top})`,
+    paddingTop: SAFE_AREA.top,
+    paddingBottom: 0,
+  },
 }));
 
 const Slot = styled('div')({ display: 'flex', flex: 1 });
