@@ -337,26 +337,71 @@ test('a restart finds the lists and the messages, but no dialog and no run', () 
 });
 
 describe('the websocket', () => {
-  test('names the guest, and waits longer after each error until a frame arrives', () => {
-    const { dispatch, sockets, read } = start();
-    dispatch(refreshShip());
-    dispatch(refreshShip());
-    sockets[0]?.emit('open');
-    expect(sockets.map(({ sent }) => sent)).toEqual([['{"cookie":"IVGNPFHY","fidelioid":"me"}']]);
+  const COUNTS = '{"messageCount":2,"unreadMap":{"ben":2,"eve":"many"}}';
 
-    for (const [index, waitMs] of [1000, 3000, 7000].entries()) {
-      if (index === 0) sockets[0]?.emit('message', { data: 'no JSON' });
-      sockets[index]?.emit('error');
-      sockets[index]?.emit('close');
-      vi.advanceTimersByTime(waitMs - 1);
-      expect(sockets).toHaveLength(index + 1);
-      vi.advanceTimersByTime(1);
-    }
-    sockets[3]?.emit('message', { data: '{"messageCount":2,"unreadMap":{"ben":2,"eve":"many"}}' });
-    expect(read(chatUnreadCountMapSum)).toBe(2);
-    sockets[3]?.emit('close');
+  /** The server accepts the newest websocket, and sends these frames. */
+  const accept = ({ sockets }: ReturnType<typeof start>, ...frames: string[]) => {
+    sockets.at(-1)?.emit('open');
+    for (const data of frames) sockets.at(-1)?.emit('message', { data });
+  };
+  /** Ends the newest websocket, and returns how many seconds pass until the next one opens. */
+  const secondsToNext = ({ sockets }: ReturnType<typeof start>, end: 'close' | 'error' = 'close') => {
+    const count = sockets.length;
+    sockets.at(-1)?.emit(end);
     vi.advanceTimersByTime(0);
-    expect(sockets).toHaveLength(5);
+    let seconds = 0;
+    for (; sockets.length === count; seconds++) vi.advanceTimersByTime(1000);
+    return seconds;
+  };
+
+  test('names the guest, and reads the unread counts', () => {
+    const store = start();
+    store.dispatch(refreshShip());
+    store.dispatch(refreshShip());
+    accept(store, COUNTS);
+    expect(store.sockets.map(({ sent }) => sent)).toEqual([['{"cookie":"IVGNPFHY","fidelioid":"me"}']]);
+    expect(store.read(chatUnreadCountMapSum)).toBe(2);
+  });
+
+  test.each([
+    { server: 'refuses it' },
+    { server: 'closes it at once', frames: [] },
+    { server: 'closes it after a first frame', frames: ['{"error":"expired"}'] },
+    { server: 'closes it after the counts', frames: [COUNTS] },
+    { server: 'sends no JSON', frames: ['no JSON'] },
+  ])('waits longer each time while the server $server', ({ frames }) => {
+    const store = start();
+    store.dispatch(refreshShip());
+    const waits = [1, 2, 3, 4].map(() => {
+      if (frames) accept(store, ...frames);
+      return secondsToNext(store, frames ? 'close' : 'error');
+    });
+    expect(waits).toEqual([1, 3, 7, 15]);
+  });
+
+  test.each(['close', 'error'] as const)('is replaced at once when it has held for a minute: %s', end => {
+    const store = start();
+    store.dispatch(refreshShip());
+    const waits = [0, 0, 60_000, 60_000].map(heldMs => {
+      accept(store);
+      vi.advanceTimersByTime(heldMs);
+      return secondsToNext(store, end);
+    });
+    expect(waits).toEqual([1, 3, 0, 0]);
+  });
+
+  test.each([
+    { livesMs: 8000, longestWait: 0 },
+    { livesMs: 3000, longestWait: 63 },
+  ])('waits up to $longestWait s on weak Wi-Fi, where it brings counts for $livesMs ms', testCase => {
+    const store = start();
+    store.dispatch(refreshShip());
+    const waits = Array.from({ length: 12 }, () => {
+      accept(store, COUNTS);
+      vi.advanceTimersByTime(testCase.livesMs);
+      return secondsToNext(store);
+    });
+    expect(Math.max(...waits)).toBe(testCase.longestWait);
   });
 
   test.each([
@@ -375,9 +420,8 @@ describe('the websocket', () => {
     const count = sockets.length;
     dispatch(arrival);
     expect(sockets).toHaveLength(count + 1);
-    // The new connection drops before its first frame.
-    sockets.at(-1)?.emit('close');
-    vi.advanceTimersByTime(0);
+    sockets.at(-1)?.emit('error');
+    vi.advanceTimersByTime(1000);
     expect(sockets).toHaveLength(count + 2);
   });
 

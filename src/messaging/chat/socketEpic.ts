@@ -28,9 +28,15 @@ const actionOfFrame = (frame: unknown): AppAction =>
       })
     : chatWebsocketMessageReceived(frame);
 
+/** A websocket that ends sooner after it has opened counts as a failed attempt, like one that never opens. */
+const HELD_AFTER_MS = TIME_CONSTANTS.FIVE_SECONDS_MS;
+
+/** The next failure doubles it, which makes the longest wait after unread counts 63 seconds. */
+const MAX_FACTOR_AFTER_COUNTS = 32;
+
 /**
- * Keeps one websocket open while a guest is signed in. Errors in a row wait 1, 3, 7, ... seconds for the next
- * attempt. A frame that arrives, a sign-in and the ship's return start the series anew.
+ * Keeps one websocket open while a guest is signed in. One that has held is replaced at once. Failures in a row wait
+ * 1, 3, 7, ... seconds for the next attempt. A sign-in and the ship's return start the series anew.
  */
 export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
   let backoffFactor = 1;
@@ -43,32 +49,38 @@ export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
       const greeting = { cookie: settings.CHAT_SOCKET_COOKIE, fidelioid: userInfoPrincipal(state$.value) };
       const listening = new AbortController();
       const options = { signal: listening.signal };
+      let openedAt = Number.POSITIVE_INFINITY;
 
       const end = (reason: Parameters<typeof chatWebsocketClosed>[0]) => {
+        const hasHeld = Date.now() - openedAt >= HELD_AFTER_MS;
+        backoffFactor = hasHeld ? 1 : backoffFactor * 2;
         subscriber.next(chatWebsocketClosed(reason));
         subscriber.complete();
       };
-      const fail = (error: unknown) => {
-        backoffFactor *= 2;
-        end({ error });
-      };
       const greet = () => {
+        openedAt = Date.now();
         connected = socket;
         socket.send(JSON.stringify(greeting));
       };
       const receive = ({ data }: MessageEvent<string>) => {
         try {
           const action = actionOfFrame(JSON.parse(data));
-          backoffFactor = 1;
+          // On weak Wi-Fi the counts arrive although no websocket holds for long.
+          if (updateUnreadMessageCount.match(action))
+            backoffFactor = Math.min(backoffFactor, MAX_FACTOR_AFTER_COUNTS);
           subscriber.next(action);
         } catch (error) {
-          fail(error);
+          end({ error });
         }
       };
 
       socket.addEventListener('open', greet, options);
       socket.addEventListener('message', receive, options);
-      socket.addEventListener('error', () => fail(new Error('The chat websocket has failed')), options);
+      socket.addEventListener(
+        'error',
+        () => end({ error: new Error('The chat websocket has failed') }),
+        options,
+      );
       socket.addEventListener(
         'close',
         ({ code, reason, wasClean }) => end({ code, reason, wasClean }),
