@@ -14,6 +14,7 @@ import {
   setInitialGuestOrder,
   updateOrderStatus,
 } from '~/core/actions/ordering';
+import { refreshShip, updateShipTime } from '~/core/actions/ship';
 import { aboard } from '~/dining/testing/fixtures';
 import { addedEntries } from '~/state/ordering/ordering';
 import type { ContentRecord } from '~/state/types/content';
@@ -76,6 +77,17 @@ test('the hub forces its loads only when it opens', () => {
   for (const load of [fetchAtYourServiceConfigAction, fetchOrderingStatus]) {
     expect(actions.filter(load.match).map(({ payload }) => payload?.force)).toEqual([true, false, false]);
   }
+});
+
+test('the hub reloads when the ship has reached the next minute, and not when its time arrives', () => {
+  const { dispatch, actions } = showInApp(<AtYourServiceScreen />, { past: aboard });
+  const reloadsAfter = (seconds: number) => {
+    const before = actions.filter(refreshShip.match).length;
+    const shipTimeMillis = Date.UTC(2031, 4, 1, 15, 0, seconds);
+    dispatch(updateShipTime({ shipTimeMillis, shipTimeZoneOffset: 0 }));
+    return actions.filter(refreshShip.match).length - before;
+  };
+  expect([0, 3, 59, 60, 61].map(reloadsAfter)).toEqual([1, 0, 0, 1, 0]);
 });
 
 test('the hub keeps its tiles and their focus while the venues and toggles reload', () => {

@@ -74,11 +74,13 @@ export interface OpenMenus {
   openMenues: Readonly<Record<string, string>>;
 }
 
+/** The hub reloads with every new value of the open menus, so they must not depend on the clock's milliseconds. */
+const shipMinute = createSelector([shipDateTime], shipClock => shipClock?.toFormat('HH:mm'));
+
 /** Which menus each venue serves now, by the ship's clock. */
 export const menuAvailableCalculator = createSelector(
-  [restaurantVenues, shipDateTime],
-  (venues, shipClock): Readonly<Record<string, OpenMenus>> => {
-    const now = shipClock?.toFormat('HH:mm');
+  [restaurantVenues, shipMinute],
+  (venues, now): Readonly<Record<string, OpenMenus>> => {
     const openMenusOf = ({ menus = NO_ITEMS }: OrderingVenue) => {
       const open = menus.filter(menu => isServedAt(now, menu));
       const ids = open.flatMap(({ id }) => (id ? [[id, id]] : []));
