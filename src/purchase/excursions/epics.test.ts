@@ -128,6 +128,19 @@ describe('tours', () => {
     }
     expect([app.read(shorexImagesFallbacks), app.requests.length]).toEqual([['p0', 'p1000', 'p2000'], 3]);
   });
+
+  test.each([
+    ['general pictures', shorexImagesActions.fetchFallbackShorexImageUrls()],
+    ['pictures of tours', shorexImagesActions.fetchShorexImageUrls({ tourIds: ['7'] })],
+  ])('a cache that repeats the first page of the %s is asked only once more', (_what, load) => {
+    const app = startStore();
+    app.dispatch(load);
+    for (let replies = 0; replies < 5; replies++) {
+      vi.advanceTimersByTime(5);
+      app.requests.at(-1)?.reply({ results: [], page: { offset: 0, pageSize: 1000, total: 2500 } });
+    }
+    expect(app.requests).toHaveLength(2);
+  });
 });
 
 describe('a booking', () => {

@@ -19,10 +19,18 @@ interface PagedReply extends SearchReply {
 const searchPictures = (query: string, offset?: number) =>
   anchorSearch({ type: 'shorexImage', query, offset, pagesize: 1000, hydrate: false });
 
-/** Asks for the next page, if there is one. The delay lets the present request end first. */
-const nextPage = ({ page }: PagedReply, askFor: (next: { offset: number; force: true }) => AppAction) =>
+/**
+ * Asks for the next page, if there is one. The delay lets the present request end first. A cache that ignores the
+ * offset answers with an earlier page than the requested one. Going on from there would never end.
+ */
+const nextPage = (
+  { page }: PagedReply,
+  requested: number | undefined,
+  askFor: (next: { offset: number; force: true }) => AppAction,
+) =>
   page &&
   page.pageSize > 0 &&
+  page.offset >= (requested ?? 0) &&
   page.offset + page.pageSize < page.total &&
   delayAction({ action: askFor({ offset: page.offset + page.pageSize, force: true }) });
 
@@ -34,23 +42,22 @@ const fetchShorexImageUrlsEpic = createContentRequestEpic({
   contentPath: ({ payload: { tourIds, offset } }) =>
     searchPictures(`(${tourIds.map(id => `name:${id}`).join(',')})`, offset),
   options: { filter: ({ payload }) => payload.tourIds.length > 0 },
-  successActionCreator: (reply: PagedReply, _state, { payload: { tourIds } }) => [
+  successActionCreator: (reply: PagedReply, _state, { payload: { tourIds, offset } }) => [
     fetchShorexImageUrlsSuccess(resultsOf(reply)),
-    nextPage(reply, next => fetchShorexImageUrls({ tourIds, ...next })),
+    nextPage(reply, offset, next => fetchShorexImageUrls({ tourIds, ...next })),
   ],
 });
+
+const fallbackOffset = (action: AppAction) =>
+  fetchFallbackShorexImageUrls.match(action) ? action.payload?.offset : undefined;
 
 const fetchShorexFallbackImageUrls = createContentRequestEpic({
   name: 'fetchShorexFallbackImageUrls',
   triggeringActions: [applicationStart, fetchFallbackShorexImageUrls],
-  contentPath: action =>
-    searchPictures(
-      'data.fallback:true',
-      fetchFallbackShorexImageUrls.match(action) ? action.payload?.offset : undefined,
-    ),
-  successActionCreator: (reply: PagedReply) => [
+  contentPath: action => searchPictures('data.fallback:true', fallbackOffset(action)),
+  successActionCreator: (reply: PagedReply, _state, action) => [
     fetchFallbackShorexImageUrlsSuccess({ results: resultsOf(reply), isFirstPage: !reply.page?.offset }),
-    nextPage(reply, fetchFallbackShorexImageUrls),
+    nextPage(reply, fallbackOffset(action), fetchFallbackShorexImageUrls),
   ],
   waitingIdentifier: fetchFallbackShorexImageUrls.type,
 });
