@@ -59,7 +59,8 @@ const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
     ...(isRecord(purchasing) && { purchasing: { info: omitSecrets(purchasing.info ?? {}) } }),
   }),
   account: withoutOnlineCheckInSecrets,
-  chat: ({ contacts, conversations, messages, notified, opened }) => ({
+  chat: ({ completeUntil, contacts, conversations, messages, notified, opened }) => ({
+    completeUntil,
     contacts,
     conversations,
     messages,

@@ -216,6 +216,101 @@ describe('paging', () => {
     answerList(store, { ben: 1 });
     expect(store.count(pageOf('ben'))).toBe(2);
   });
+
+  describe('on a phone that has 100 messages, while the guest has chatted on another device', () => {
+    const ids = (newest: number) => Array.from({ length: newest }, (_, index) => `m${index + 1}`);
+    /** Answers the list, whose newest message has this time. */
+    const nameNewest = (store: ReturnType<typeof start>, sentAt: number) => {
+      const { convoList, ...others } = list();
+      const withLast = convoList.map(one => ({ ...one, lastMessage: message(sentAt, one.id) }));
+      store.request(LIST).reply({ convoList: withLast, ...others });
+    };
+    /** Answers the latest request for a page. The conversation has the messages 1 to `newest`. */
+    const answerPage = ({ requests }: ReturnType<typeof start>, newest: number) => {
+      vi.advanceTimersByTime(10);
+      const request = requests.findLast(({ path }) => path.includes('/messagesIn/'));
+      const before = Number(/before=(\d+)/.exec(request?.path ?? '')?.[1] ?? newest + 1);
+      request?.reply(page(before - 1, Math.min(before - 1, 25)));
+    };
+    /** Answers page after page, and returns how many the run has asked for. */
+    const finishRun = (store: ReturnType<typeof start>, newest: number) => {
+      let pages = 0;
+      for (; store.read(chatCurrentConversationIsPaging) && pages < 9; pages++) answerPage(store, newest);
+      return pages;
+    };
+    const reopen = (store: ReturnType<typeof start>) => {
+      store.dispatch(chat.setActiveConversation(null));
+      store.dispatch(chat.setActiveConversation('ben'));
+      vi.advanceTimersByTime(5000);
+      store.dispatch(chat.startGetAllMessagesInCurrentConversation());
+    };
+    const startWith100 = () => {
+      const store = start();
+      open(store, 'ben');
+      finishRun(store, 100);
+      reopen(store);
+      return store;
+    };
+
+    test.each([
+      { missed: 0, pages: 0 },
+      { missed: 24, pages: 1 },
+      { missed: 25, pages: 2 },
+      { missed: 60, pages: 3 },
+    ])('$missed missed messages take $pages pages', ({ missed, pages }) => {
+      const store = startWith100();
+      nameNewest(store, 100 + missed);
+      expect(finishRun(store, 100 + missed)).toBe(pages);
+      expect(store.shownIds()).toEqual(ids(100 + missed));
+    });
+
+    test('the run ends when the newest message of the list is on no page', () => {
+      const store = startWith100();
+      nameNewest(store, 999);
+      expect(finishRun(store, 100)).toBe(1);
+    });
+
+    test.each<[string, (store: ReturnType<typeof start>) => void]>([
+      [
+        'leaves after the first page',
+        store => {
+          nameNewest(store, 160);
+          answerPage(store, 160);
+          reopen(store);
+        },
+      ],
+      [
+        'sends a message before the list has loaded',
+        store => {
+          store.dispatch(chat.startSendMessage('ben', 'Hi'));
+          store.request(SEND).reply(message(160));
+        },
+      ],
+      [
+        'sends a message after the list has failed',
+        store => {
+          store.request(LIST).fail({ message: 'Timeout' });
+          store.dispatch(chat.startSendMessage('ben', 'Hi'));
+          store.request(SEND).reply(message(160));
+          reopen(store);
+        },
+      ],
+      [
+        'gets a full page of new messages first',
+        store => {
+          nameNewest(store, 100);
+          store.dispatch(updateUnreadMessageCount({ messageCount: 1, conversationId: 'ben' }));
+          store.request(pageOf('ben', '?after=0')).reply(page(160, 25));
+        },
+      ],
+    ])('none is missing when the guest %s', (_what, interrupt) => {
+      const store = startWith100();
+      interrupt(store);
+      nameNewest(store, 160);
+      finishRun(store, 160);
+      expect(store.shownIds()).toEqual(ids(160));
+    });
+  });
 });
 
 test('a frame for another conversation does not take the place of one for the open conversation', () => {
@@ -328,6 +423,7 @@ test('a restart finds the lists and the messages, but no dialog and no run', () 
   storeState({ chat: read(state => state.chat) });
   flushStoredState();
   expect(Object.keys(readStoredState()?.chat ?? {})).toEqual([
+    'completeUntil',
     'contacts',
     'conversations',
     'messages',

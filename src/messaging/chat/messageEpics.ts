@@ -18,7 +18,7 @@ import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { epicError } from '~/core/actions/errors';
 import { navigateReplace } from '~/core/actions/navigation';
 import { path } from '~/core/api/path';
-import { CHAT_MESSAGES_MAX } from '~/core/constants/chat';
+import { CHAT_MESSAGES_MAX, CHAT_PAGE_SIZE } from '~/core/constants/chat';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
@@ -28,6 +28,7 @@ import { principalOf } from '~/state/account/account';
 import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/messaging/chat';
 import {
   chatConversationPartner,
+  chatCurrentConversationCompleteUntil,
   chatCurrentConversationLastReceivedSentAt,
   chatCurrentConversationOpened,
   chatCurrentConvoUnreadCount,
@@ -37,9 +38,6 @@ import { withAnnouncedCounts } from './announcedCounts';
 import { conversationPath } from './conversationPath';
 import { readConversations, readMessage, readMessages } from './replies';
 import { CHAT_PATH, conversationsPath } from './requests';
-
-/** A page with fewer messages than this is the last one. */
-const PAGE_SIZE = 25;
 
 const sendMessageEpic = createWriteEpic({
   name: 'sendMessage',
@@ -87,11 +85,12 @@ const getMessagesInConversationEpic = createRequestEpic({
   successActionCreator: (
     reply: { messages: readonly ChatMessage[] },
     _state,
-    { conversationId, direction },
+    { conversationId, direction, offsetTime },
   ) =>
     actions.getMessagesInConversationSuccess({
       id: conversationId,
       direction,
+      offsetTime,
       messages: readMessages(reply),
     }),
   failureActionCreator: (error, _state, action) => actions.getMessagesInConversationFailure(error, action),
@@ -124,7 +123,7 @@ const afterNewMessagesEpic: AppEpic = (action$, state$) =>
     filter(actions.getMessagesInConversationSuccess.match),
     filter(({ conversation }) => conversation.direction === 'after'),
     map(({ conversation: { id, messages } }) =>
-      messages.length >= PAGE_SIZE && id === chatCurrentConversationId(state$.value)
+      messages.length >= CHAT_PAGE_SIZE && id === chatCurrentConversationId(state$.value)
         ? actions.startGetAllMessagesInCurrentConversation()
         : actions.startGetAllConversations(),
     ),
@@ -132,7 +131,9 @@ const afterNewMessagesEpic: AppEpic = (action$, state$) =>
 
 /**
  * The paging run. A conversation that opens for the first time is read back to a short page or to
- * `CHAT_MESSAGES_MAX`; later it is read only while the server counts unread messages in it.
+ * `CHAT_MESSAGES_MAX`. Later it is read only while the server counts unread messages in it, or when the list names a
+ * newer message than the phone has, which the guest has read or written on another device. It is then read back to
+ * the messages that the phone had before.
  */
 const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { getJson }) => {
   const ended = (id: string) => [actions.setAtEndOfMessages(id, true), actions.openConversation(id)];
@@ -165,25 +166,29 @@ const getAllMessagesInCurrentConversationEpic: AppEpic = (action$, state$, { get
   const step = (id: string, lastPage?: readonly ChatMessage[]): Observable<AppAction> => {
     const state = state$.value;
     const wasOpened = chatCurrentConversationOpened(state);
+    const completeUntil = chatCurrentConversationCompleteUntil(state);
+    const isNewer = (message?: ChatMessage) => message !== undefined && message.sentAt > completeUntil;
+    const isMissingOlder = !wasOpened || isNewer(lastPage?.at(-1));
     // Before the first page the stored count may be out of date, so the run goes by the fresh list.
     const isComplete =
       lastPage &&
-      (lastPage.length < PAGE_SIZE ||
+      (lastPage.length < CHAT_PAGE_SIZE ||
         chatMessagesRetrieved(state) >= CHAT_MESSAGES_MAX ||
-        (wasOpened && chatCurrentConvoUnreadCount(state) === 0));
+        (!isMissingOlder && chatCurrentConvoUnreadCount(state) === 0));
     if (isComplete) return of(...ended(id), actions.startGetAllConversations());
-    // The first run reads on whatever the list says, and the guest waits for its last page.
-    if (lastPage && !wasOpened) return askForPage(id, lastPage.at(-1)?.sentAt);
+    // The list cannot tell whether older messages are missing, and the guest waits for them.
+    if (lastPage && isMissingOlder) return askForPage(id, lastPage.at(-1)?.sentAt);
 
     return merge(
       of(actions.setAtEndOfMessages(id, false)),
       getJson<ChatConversations>(conversationsPath(state)).pipe(
         map(readConversations),
-        mergeMap(list =>
-          !wasOpened || list.unreadCountMap[id]
+        mergeMap(list => {
+          const isBehind = !lastPage && isNewer(list.convoList.find(one => one.id === id)?.lastMessage);
+          return !wasOpened || isBehind || list.unreadCountMap[id]
             ? askForPage(id, lastPage?.at(-1)?.sentAt, list)
-            : [...ended(id), actions.getAllConversationsSuccess(list)],
-        ),
+            : [...ended(id), actions.getAllConversationsSuccess(list)];
+        }),
         catchError(error => [epicError('getAllMessagesInCurrentConversation', { error }), ...failed(id)]),
       ),
     );

@@ -2,7 +2,7 @@ import { combineReducers, createReducer, isAnyOf, type UnknownAction } from '@re
 import { locationChanged } from '~/core/actions/app';
 import * as actions from '~/core/actions/chat';
 import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
-import { CHAT_MODES } from '~/core/constants/chat';
+import { CHAT_MODES, CHAT_PAGE_SIZE } from '~/core/constants/chat';
 import { withoutKey } from '~/core/helpers/records';
 import { findContact, findOther } from '~/state/messaging/chatNames';
 import type { ChatConversations, ChatMessage, ChatState } from '~/state/types/chat';
@@ -202,6 +202,14 @@ const opened = createReducer<ChatState['opened']>({}, builder =>
     ),
 );
 
+const completeUntil = createReducer<ChatState['completeUntil']>({}, builder =>
+  builder
+    .addCase(actions.openConversation, (state, { id }) => withoutKey(state, id))
+    .addCase(actions.leaveConversationSuccess, (state, { conversationId }) =>
+      withoutKey(state, conversationId),
+    ),
+);
+
 const sendingTo = createReducer<ChatState['sendingTo']>([], builder =>
   builder
     .addCase(actions.startSendMessage, (state, { conversationPartner }) => [...state, conversationPartner])
@@ -247,6 +255,7 @@ const branches = combineReducers({
   messagesRetrieved,
   atEndOfMessages,
   opened,
+  completeUntil,
   sendingTo,
   failed,
 });
@@ -270,5 +279,26 @@ const followOpenConversation = (state: ChatState, action: UnknownAction): ChatSt
   return state;
 };
 
+/**
+ * Newer messages can be stored before those in between: while a paging run reads back from the newest page, when the
+ * guest sends a message meanwhile, and with a full page of new ones. The end of a paging run closes the gap.
+ */
+const notePossibleGap = (state: ChatState, action: UnknownAction): ChatState => {
+  const note = (id: string, lastSentAt = 0) =>
+    id in state.completeUntil
+      ? state
+      : { ...state, completeUntil: { ...state.completeUntil, [id]: lastSentAt } };
+
+  if (actions.startGetAllMessagesInCurrentConversation.match(action)) {
+    const { id } = state.currentConversation;
+    return id === null ? state : note(id, state.messages[id]?.at(-1)?.sentAt);
+  }
+  if (actions.getMessagesInConversationSuccess.match(action)) {
+    const { id, direction, offsetTime, messages: page } = action.conversation;
+    return direction === 'after' && page.length >= CHAT_PAGE_SIZE ? note(id, offsetTime) : state;
+  }
+  return state;
+};
+
 export const chat = (state: ChatState | undefined, action: UnknownAction): ChatState =>
-  followOpenConversation(branches(state, action), action);
+  notePossibleGap(followOpenConversation(branches(state, action), action), action);

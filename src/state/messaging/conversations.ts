@@ -37,6 +37,9 @@ export const chatCurrentConversationAtEndOfMessages = (state: RootState) =>
   chatAtEndOfMessages(state)[currentId(state)] === true;
 export const chatCurrentConversationOpened = (state: RootState) =>
   currentId(state) in (chat(state)?.opened ?? NO_ENTRIES);
+/** When the last message before a possible gap was sent. */
+export const chatCurrentConversationCompleteUntil = (state: RootState) =>
+  chat(state)?.completeUntil?.[currentId(state)] ?? 0;
 export const chatCurrentConvoUnreadCount = (state: RootState) =>
   chatUnreadCountMap(state)[currentId(state)] ?? 0;
 

@@ -22,10 +22,9 @@ export interface MessagePageRequest {
   force?: boolean;
 }
 
-/** One page of a conversation, newest first, with the `id` and `direction` of its request. */
-export interface MessagePage {
+/** One page of a conversation, newest first, with the fields of its request. */
+export interface MessagePage extends Pick<MessagePageRequest, 'direction' | 'offsetTime'> {
   id: string;
-  direction?: MessagePageRequest['direction'];
   messages: readonly ChatMessage[];
 }
 
@@ -112,6 +111,8 @@ export interface ChatState {
   /** By conversation: false while its pages are loading, true once they have all loaded. */
   atEndOfMessages: Readonly<Record<string, boolean>>;
   opened: Readonly<Record<string, boolean>>;
+  /** For each conversation that may have a gap: when the last message before the gap was sent. */
+  completeUntil: Readonly<Record<string, number>>;
   /** The principals of the guests to whom a message is being sent. */
   sendingTo: readonly string[];
   /** Which requests failed the last time: the conversation list, the paging run, deleting a conversation. */
