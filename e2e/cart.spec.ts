@@ -7,6 +7,7 @@ import type { CartLine } from '../simulator/world/shop';
 import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 import { checkOutCart, enterCard, payByCard } from './payment';
+import { onPhone } from './phone';
 import { button, goTo, HOME, setClock, withoutNewCode } from './steps';
 
 const DORA = 'dora@example.com';
@@ -232,4 +233,29 @@ test('a script with another digest is never run', async ({ app, page, simulator 
 test('a link that starts the app on the purchase screen leads home', async ({ app, page }) => {
   await app.open('/purchase');
   await expect(page).toHaveURL(/#\/(landing)?$/);
+});
+
+test.describe('on an Android phone', () => {
+  test.use({ phone: 'Android' });
+
+  test('Back closes the help on the security code, and the typed card stays', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    fillOnAnotherPhone(simulator, treatment(simulator));
+    await app.signIn(DORA);
+    await openCart(page);
+    await checkOutCart(page);
+    await enterCard(page);
+    await button(page, 'faq').click();
+    const help = page.getByRole('dialog');
+    await expect(help).toBeVisible();
+
+    await onPhone(page, 'pressBack');
+    await expect(help).toBeHidden();
+    await expect(page.getByLabel('CVV', { exact: true })).toHaveValue('123');
+    await onPhone(page, 'pressBack');
+    await expect(page).toHaveURL(HOME);
+  });
 });

@@ -82,6 +82,12 @@ let wakeUp: () => void = nothing;
 
 const emit = (event: string) => document.dispatchEvent(new Event(event));
 
+/** Like a real phone, it goes back in the history unless the app prevents that. */
+const pressBack = () => {
+  const isPrevented = !document.dispatchEvent(new Event('backbutton', { cancelable: true }));
+  if (!isPrevented) history.back();
+};
+
 const connect = (type: ConnectionInfo['type']) => {
   connection.type = type;
   emit(type === 'none' ? 'offline' : 'online');
@@ -99,7 +105,7 @@ const simulatedPhone = {
   connect,
   pause: () => emit('pause'),
   resume: () => emit('resume'),
-  pressBack: () => emit('backbutton'),
+  pressBack,
   wakeUp: () => wakeUp(),
   openLink,
   receivePush,

@@ -69,6 +69,17 @@ test('closes when a link is followed, and reopens at its top level', async () =>
   await expect.element(page.getByRole('heading', { name: 'Activities' })).not.toBeInTheDocument();
 });
 
+test('the phone’s Back button leads from a submenu to the menu, and then closes it', async () => {
+  await openMenu();
+  await activities.click();
+  const pressBack = () => document.dispatchEvent(new Event('backbutton', { cancelable: true }));
+  pressBack();
+  await expect.element(activities).toHaveFocus();
+  pressBack();
+  await expect.element(greeting).not.toBeInTheDocument();
+  expect(pressBack()).toBe(true);
+});
+
 test('closes when an external link opens', async () => {
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
   const { history } = await openMenu();

@@ -8,6 +8,7 @@ import type { Message } from '~/messages/types';
 import type { RootState } from '~/state/types/root';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
+import { useBackButton } from '~/widgets/hooks/useBackButton';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { PaddingBox } from '~/widgets/page/PaddingBox';
 import { PageBody } from '~/widgets/page/PageBody';
@@ -73,21 +74,16 @@ const Outcome = ({ contribution }: { contribution: Partial<Contribution> }) => {
 /** The phone's Back button and the browser's lead to this path, whatever lies before the screen in the history. */
 const useBackTo = (path: string) => {
   const store = useStore<RootState>();
-  useEffect(() => {
-    const goBack = (event: Event) => {
-      event.preventDefault();
-      event.stopPropagation();
-      store.dispatch(navigateReplace(path));
-    };
-    document.addEventListener('backbutton', goBack);
-    return () => {
-      document.removeEventListener('backbutton', goBack);
+  useBackButton(true, () => store.dispatch(navigateReplace(path)));
+  useEffect(
+    () => () => {
       const state = store.getState();
       // An address that the guest types is a POP too, but its entry is new and has no state yet.
       const wentBack = state.router.action === 'POP' && window.history.state !== null;
       if (wentBack && !isInCrewAppreciation(state)) store.dispatch(navigateReplace(path));
-    };
-  }, [store, path]);
+    },
+    [store, path],
+  );
 };
 
 export const CrewAppreciationConfirmation = () => {

@@ -5,6 +5,7 @@ import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { CloseButton } from '~/widgets/button/CloseButton';
+import { useBackButton } from '~/widgets/hooks/useBackButton';
 import { SlideUpOverlay } from '~/widgets/overlays/SlideUpOverlay';
 
 /** A finger that has moved this far when it lifts has swiped. */
@@ -76,6 +77,7 @@ export const MapSheet = ({ isShown, onHide, children }: MapSheetProps) => {
     panel.current?.scrollTo({ top: 0 });
     onHide();
   };
+  useBackButton(isShown, hide);
 
   return (
     <div onTouchStart={start} onTouchMove={move} onTouchEnd={end}>

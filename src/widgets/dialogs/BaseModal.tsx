@@ -2,6 +2,7 @@ import Modal from '@mui/material/Modal';
 import type { AriaRole, ComponentProps, CSSProperties, ReactNode, SyntheticEvent } from 'react';
 import { keyframes, styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { useBackButton } from '../hooks/useBackButton';
 import { DialogLayers } from '../overlays/Layer';
 
 const appear = keyframes({ from: { opacity: 0 } });
@@ -22,8 +23,11 @@ const Dialog = styled('div')({
 
 interface BaseModalProps extends Omit<ComponentProps<typeof Modal>, 'children' | 'open' | 'style'> {
   isOpen: boolean;
-  /** Called when the guest dismisses the dialog with Escape or a tap outside it. */
-  onRequestClose?(event: SyntheticEvent): void;
+  /**
+   * Called when the guest dismisses the dialog with Escape, the phone's Back button or a tap outside it. A modal
+   * without it is a page of its own, which the Back button leaves.
+   */
+  onRequestClose?(event: SyntheticEvent | Event): void;
   shouldCloseOnOverlayClick?: boolean;
   shouldCloseOnEsc?: boolean;
   /** The dialog's name for screen readers. */
@@ -48,27 +52,32 @@ export const BaseModal = ({
   style,
   children,
   ...modalProps
-}: BaseModalProps) => (
-  <Layer
-    open={isOpen}
-    onClose={(event: SyntheticEvent, reason) => {
-      const mayClose = reason === 'escapeKeyDown' ? shouldCloseOnEsc : shouldCloseOnOverlayClick;
-      if (mayClose) onRequestClose?.(event);
-    }}
-    className={className}
-    slots={{ backdrop: Overlay }}
-    slotProps={{ backdrop: { className: 'Overlay', style: style?.overlay } }}
-    data-testid="testBaseModal"
-    {...modalProps}
-  >
-    <Dialog
-      className="Modal"
-      role={role}
-      aria-modal={role === 'dialog' || undefined}
-      aria-label={contentLabel}
-      style={style?.content}
+}: BaseModalProps) => {
+  useBackButton(isOpen && onRequestClose !== undefined, event => {
+    if (shouldCloseOnEsc) onRequestClose?.(event);
+  });
+  return (
+    <Layer
+      open={isOpen}
+      onClose={(event: SyntheticEvent, reason) => {
+        const mayClose = reason === 'escapeKeyDown' ? shouldCloseOnEsc : shouldCloseOnOverlayClick;
+        if (mayClose) onRequestClose?.(event);
+      }}
+      className={className}
+      slots={{ backdrop: Overlay }}
+      slotProps={{ backdrop: { className: 'Overlay', style: style?.overlay } }}
+      data-testid="testBaseModal"
+      {...modalProps}
     >
-      <DialogLayers isOpen={isOpen}>{children}</DialogLayers>
-    </Dialog>
-  </Layer>
-);
+      <Dialog
+        className="Modal"
+        role={role}
+        aria-modal={role === 'dialog' || undefined}
+        aria-label={contentLabel}
+        style={style?.content}
+      >
+        <DialogLayers isOpen={isOpen}>{children}</DialogLayers>
+      </Dialog>
+    </Layer>
+  );
+};

@@ -1,6 +1,7 @@
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
 import type { ComponentProps } from 'react';
 import { styled } from '~/theme/styled';
+import { useBackButton } from '../hooks/useBackButton';
 import { DialogLayers } from '../overlays/Layer';
 
 const Frame = styled(SwipeableDrawer)({
@@ -8,14 +9,19 @@ const Frame = styled(SwipeableDrawer)({
   '& .MuiDrawer-paper:focus': { outline: 'none' },
 });
 
-interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onOpen'> {
+interface DrawerProps extends Omit<ComponentProps<typeof Frame>, 'onClose' | 'onOpen'> {
+  /** Called when the guest dismisses the drawer. */
+  onClose(): void;
   /** Called when a swipe opens the drawer. */
   onOpen?(): void;
 }
 
 /** A sheet that slides in from an edge of the screen and can be swiped away. */
-export const Drawer = ({ open = false, children, ...drawerProps }: DrawerProps) => (
-  <Frame disableSwipeToOpen elevation={0} open={open} onOpen={() => {}} {...drawerProps}>
-    <DialogLayers isOpen={open}>{children}</DialogLayers>
-  </Frame>
-);
+export const Drawer = ({ open = false, onClose, children, ...drawerProps }: DrawerProps) => {
+  useBackButton(open, onClose);
+  return (
+    <Frame disableSwipeToOpen elevation={0} open={open} onOpen={() => {}} onClose={onClose} {...drawerProps}>
+      <DialogLayers isOpen={open}>{children}</DialogLayers>
+    </Frame>
+  );
+};

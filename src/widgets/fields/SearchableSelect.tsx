@@ -6,6 +6,7 @@ import { labels } from '~/messages/labels';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { useBackButton } from '../hooks/useBackButton';
 import { Icons } from '../icons/Icons';
 import type { FieldProps } from './Field';
 import { TextInput } from './TextInput';
@@ -63,6 +64,9 @@ export function SearchableSelect<Option extends SelectOption>({
   const ownId = useId();
   const id = givenId ?? ownId;
   const [typed, setTyped] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  useBackButton(isOpen, close);
   const chosen = options.find(option => option.value === value) ?? null;
   return (
     <Frame>
@@ -70,6 +74,9 @@ export function SearchableSelect<Option extends SelectOption>({
         id={id}
         disabled={disabled}
         disablePortal
+        open={isOpen}
+        onOpen={() => setIsOpen(true)}
+        onClose={close}
         autoHighlight
         blurOnSelect="touch"
         options={options}

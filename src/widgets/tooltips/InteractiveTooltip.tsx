@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { useBackButton } from '../hooks/useBackButton';
 import { SimpleTooltip, type SimpleTooltipProps } from './SimpleTooltip';
 
 export interface InteractiveTooltipHandle {
@@ -20,6 +21,7 @@ export function InteractiveTooltip({ ref, ...tooltipProps }: InteractiveTooltipP
   const [state, setState] = useState<'closed' | 'hovered' | 'pinned'>('closed');
   const isOpen = state !== 'closed';
   const close = () => setState('closed');
+  useBackButton(state === 'pinned', close);
   const unlessPinned = (next: typeof state) => () => setState(now => (now === 'pinned' ? now : next));
 
   useImperativeHandle(ref, () => ({

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { navigatePush } from '~/core/actions/navigation';
+import { DialogModal } from '~/widgets/dialogs/DialogModal';
+import { CrewAppreciationConfirmation } from './CrewAppreciationConfirmation';
+
+const WithDialog = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <CrewAppreciationConfirmation />
+      <DialogModal open={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+};
+
+test('the Back button closes a dialog over the screen first, and then leads to the inbox', async () => {
+  const { history } = showInApp(<WithDialog />, {
+    past: [navigatePush('/spa'), navigatePush('/crewAppreciation/confirmation')],
+  });
+  const pressBack = () => document.dispatchEvent(new Event('backbutton', { cancelable: true }));
+  expect(pressBack()).toBe(false);
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  expect(history.location.pathname).toBe('/crewAppreciation/confirmation');
+  expect(pressBack()).toBe(false);
+  expect(history.location.pathname).toBe('/inbox');
+});
