@@ -46,6 +46,7 @@ export const SubMenu = ({ menu, closeMenu }: SubMenuProps) => {
   return (
     <Popover
       key={menu?.label}
+      className="toasts_at_top"
       isOpen={menu !== undefined}
       onRequestClose={closeMenu}
       role="navigation"

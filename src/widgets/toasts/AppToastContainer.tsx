@@ -25,18 +25,23 @@ const colorRules = Object.entries(colors).map(([color, { text, progress, backgro
   [`&& .toast_filled_${color}`]: { background },
 }));
 
+const TOP_EDGE = `calc(8px + ${SAFE_AREA.top})`;
+
 /** The container in which toasts appear, with the styles for `showToast` and `showTopToast`. */
 export const AppToastContainer = styled(ToastContainer)(
   {
     '--toastify-font-family': 'inherit',
     '--toastify-color-progress-bgo': 0,
-    '&&.Toastify__toast-container--top-center': { top: `calc(8px + ${SAFE_AREA.top})` },
+    '&&.Toastify__toast-container--top-center': { top: TOP_EDGE },
     '&&.Toastify__toast-container--bottom-center': { bottom: `calc(8px + ${SAFE_AREA.bottom})` },
     // Only the toasts take touches. Their container also covers the buttons that they stay clear of.
     '&&': { pointerEvents: 'none' },
     '& .toast_common': { background: theme.white, color: theme.black, pointerEvents: 'auto' },
     // This uses `bottom`, because a margin would also add space between the toasts.
     '& .toast_margin-bottom': { bottom: theme.footer.height },
+    // A dialog at the lower edge has this class, so that no toast covers it.
+    '.toasts_at_top &&.Toastify__toast-container--bottom-center': { top: TOP_EDGE, bottom: 'auto' },
+    '.toasts_at_top & .toast_margin-bottom': { bottom: 0 },
     '@media (max-width: 480px)': {
       '&&': { boxSizing: 'border-box', padding: '0 8px' },
       '&& .toast_common': { borderRadius: 'var(--toastify-toast-bd-radius)', marginBottom: '8px' },

@@ -5,6 +5,7 @@ import { showInApp } from '~/app/testing/showInApp';
 import { logoutComplete } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast, openWarnToast, type ToastOptions } from '~/core/actions/toasts';
 import { startEpics } from '~/core/epics/testing/startEpics';
+import { AppFooter } from '~/frame/footer/AppFooter';
 import { AppDialog } from '../dialogs/AppDialog';
 import { DRAWER_POSITIONS } from '../dialogs/drawerPositions';
 import { ModalDrawer } from '../dialogs/ModalDrawer';
@@ -57,6 +58,16 @@ test.each([
   start({ pathname }).dispatch(openErrorToast('Not sent'));
   await expect.element(toast).toBeVisible();
   await expect.poll(() => gapBelow() > 60).toBe(hasFooter);
+});
+
+test('covers no entry of the footer’s open menu', async () => {
+  const footer = <AppFooter isMenuOpen={false} setIsMenuOpen={() => {}} />;
+  start({ screen: footer }).dispatch(openErrorToast('Not sent'));
+  await expect.element(toast).toBeVisible();
+  await page.getByRole('button', { name: 'Account' }).click();
+  const menu = page.getByRole('navigation', { name: 'Account' });
+  await expect.element(menu.getByRole('alert')).toBeVisible();
+  for (const entry of menu.getByRole('link').all()) await entry.click({ trial: true });
 });
 
 /** A dialog that was opened from a drawer. */
