@@ -1,13 +1,18 @@
 /**
- * The types of the native bridge: `window.phone`, which the native shell sets before the app's scripts run, and a
- * few document events. A plain browser has no `window.phone`, and a shell may lack single plugins. An operation's
- * last two arguments are its success and failure callbacks.
+ * The types of the native bridge, which the native shell implements: `window.phone`, and a few events of the
+ * document. The shell puts a script that sets `window.phone` in place of `/scripts/bridge.js`, which the page loads
+ * before the app. A plain browser has no `window.phone`, and a shell may lack single plugins, but a plugin has all
+ * its operations unless one is marked as optional.
+ *
+ * An operation answers after it has returned, by calling its success or its failure callback once. Screens wait for
+ * that answer. A handler that an `on…` operation has received is called each time.
  */
 export type Done<Answer = void> = (answer: Answer) => void;
+/** The error may be of any type: an `Error`, a string, a number or nothing. */
 export type Failed = (error: unknown) => void;
 
 export interface PhoneBridge {
-  /** True from the event "deviceready" on. */
+  /** True from the event "deviceready" on. The app starts only then. */
   isReady: boolean;
   device?: DeviceInfo;
   connection?: ConnectionInfo;
@@ -50,15 +55,32 @@ declare global {
   interface DocumentEventMap {
     /** The plugins can be called now. */
     deviceready: Event;
-    /** The app goes to the background. */
+    /**
+     * The app goes to the background. It stores its state, so the event must arrive before the web view is
+     * suspended.
+     */
     pause: Event;
     /** The app comes back to the foreground. */
     resume: Event;
+    /**
+     * The phone has a connection, or one of another type than before, such as Wi-Fi after mobile data.
+     * `connection.type` has changed by then.
+     */
     online: Event;
+    /** The phone has lost its connection. */
     offline: Event;
-    /** The phone's own Back button. */
+    /**
+     * Android's Back button was pressed. By default the shell then goes back in the web view's history, and leaves
+     * the app on its first page. It must not do so when the event's default has been prevented. It may also skip
+     * the default whenever something listens, because the app listens only while it handles the button itself. What
+     * the shell has opened over the app, such as a native dialog, takes the button without this event.
+     */
     backbutton: Event;
-    /** A push message was tapped. The event's detail is the message as a JSON string. */
+    /**
+     * A push message was tapped while the app was running. The event's detail is the message as a JSON string.
+     * Nothing listens yet when a tap starts the app: that one has to come through `push.onMessageReceived`. A shell
+     * may report all taps there, but none in both ways.
+     */
     notificationTapped: CustomEvent<string>;
   }
 }
@@ -70,7 +92,7 @@ export interface DeviceInfo {
 }
 
 export interface ConnectionInfo {
-  /** The current connection type. All other values are kinds of mobile connection. */
+  /** The type of connection at this moment. All other values are kinds of mobile connection. */
   type: 'wifi' | 'ethernet' | 'unknown' | 'none' | 'cellular' | (string & {});
 }
 
@@ -84,7 +106,10 @@ export interface AppVersionPlugin {
 }
 
 export interface BackgroundFetchPlugin {
-  /** Wakes the app up from time to time. Each wake-up or failure names a task, which the app must finish. */
+  /**
+   * Wakes the app up from time to time, at the earliest after this many minutes. Each wake-up or failure names a
+   * task, which the app finishes.
+   */
   configure(options: { minimumFetchInterval: number }, wokenUp: Done<string>, taskFailed: Done<string>): void;
   finish(taskId: string): void;
 }
@@ -96,6 +121,11 @@ export interface BadgePlugin {
 }
 
 export interface BarcodeScannerPlugin {
+  /**
+   * When the guest has refused the camera, or there is none, the error must be one of these strings, so that the
+   * app can explain how to allow it: "Illegal access", "unable to obtain video capture device", or "Access to the
+   * camera has been prohibited; please enable it in the Settings app to continue."
+   */
   scan(options: BarcodeScannerOptions, done: Done<ScannedBarcode>, failed: Failed): void;
 }
 
@@ -130,12 +160,15 @@ export interface BrightnessPlugin {
 }
 
 export interface BrowserPlugin {
-  /** Opens an address: "_system" in the phone's browser, "_blank" in a window over the app. */
+  /**
+   * Opens an address: "_system" in the phone's browser, "_blank" in a window over the app. It also takes the place
+   * of `window.open`, which may be called without a target.
+   */
   open(address: string, target?: string, features?: string): void;
 }
 
 export interface CameraPlugin {
-  /** Calls back with the picture as a base64 string. */
+  /** Calls back with the picture as a base64 string, without "data:" in front. It fails when the guest cancels. */
   getPicture(options: CameraOptions, done: Done<string>, failed: Failed): void;
 }
 
@@ -143,11 +176,15 @@ export interface CameraOptions {
   allowEdit?: boolean;
   cameraDirection?: number;
   correctOrientation?: boolean;
+  /** 0 is a base64 string. */
   destinationType?: number;
+  /** 0 is JPEG. */
   encodingType?: number;
+  /** 0 is a picture. */
   mediaType?: number;
   quality?: number;
   saveToPhotoAlbum?: boolean;
+  /** 0 is the photo library, 1 the camera. */
   sourceType?: number;
   targetHeight?: number;
   targetWidth?: number;
@@ -167,11 +204,14 @@ export interface CookiesPlugin {
 }
 
 export interface DeepLinksPlugin {
-  /** Called with each link that opens the app. */
+  /**
+   * Called with each link that opens the app, also with the one that has started it. The fragment is a route of the
+   * app, such as "/spa".
+   */
   onLink(handler: (link: { fragment?: string }) => void): void;
 }
 
-/** Buttons count from 1 in the order of their labels; 0 means left without a button. */
+/** Buttons count from 1 in the order of their labels; 0 means left without a button, such as with Back. */
 export interface DialogsPlugin {
   alert(message: string, done: Done, title: string, buttonLabel: string): void;
   confirm(message: string, done: Done<number>, title: string, buttonLabels: readonly string[]): void;
@@ -187,12 +227,17 @@ export interface KeyboardPlugin {
   onHide(handler: () => void): void;
 }
 
-/** Stores strings that only a biometric check can release. */
+/** Stores strings that only a biometric check can release. They stay when the guest signs out. */
 export interface KeychainPlugin {
+  /** Fails on a phone that cannot check its owner biometrically. */
   isAvailable(done: Done<unknown>, failed: Failed): void;
   save(key: string, text: string, done: Done, failed: Failed): void;
-  /** Shows the biometric prompt with the message, and calls back with the stored string. */
+  /**
+   * Shows the biometric prompt with the message, and calls back with the stored string. It fails when the guest
+   * cancels.
+   */
   verify(key: string, message: string, done: Done<string>, failed: Failed): void;
+  /** Fails when nothing is stored under the key. */
   has(key: string, done: Done, failed: Failed): void;
   delete(key: string, done: Done, failed: Failed): void;
   /** Whether other fingerprints or faces have been enrolled since a string was saved. */
@@ -200,35 +245,50 @@ export interface KeychainPlugin {
 }
 
 export interface LocalNotification {
-  /** Scheduling an id again replaces its notification. */
+  /** A whole number. Scheduling an id again replaces its notification. */
   id?: number;
   title?: string;
   text?: string;
   /** The plugin returns this as a JSON string. */
   data?: unknown;
-  /** Without a trigger the notification shows at once. */
+  /**
+   * Shows the notification that many minutes after the call that schedules or updates it. Without a trigger, and
+   * with 0 minutes, it shows at once.
+   */
   trigger?: { in: number; unit: 'minute' };
+  /** The number that the app's icon gets. */
   badge?: number;
+  /** The addresses of pictures. */
   attachments?: readonly string[];
+  /** The app has made the notification out of a push message. */
   dataProcessed?: true;
+  /** Shows the notification also while the app is open. */
   foreground?: boolean;
 }
 
 export interface LocalNotificationsPlugin {
   hasPermission(done: Done<boolean>): void;
+  /** Calls back once the guest has answered. */
   requestPermission(done: Done<boolean>): void;
+  /** These apply to every notification that does not say otherwise. */
   setDefaults(defaults: LocalNotification): void;
   schedule(notifications: LocalNotification | readonly LocalNotification[], done?: Done): void;
+  /**
+   * Changes the given fields of notifications that are already scheduled, and keeps all others: most updates hold
+   * only `id` and `trigger`. An id that the phone no longer holds is ignored.
+   */
   update(notifications: readonly LocalNotification[], done?: Done): void;
-  /** Cancels notifications, whether they have been shown or not. */
+  /** Cancels pending notifications, and removes shown ones from the notification centre. */
   cancel(ids: number | readonly number[], done?: Done): void;
   cancelAll(done?: Done): void;
   /** Removes shown notifications from the notification centre. */
   clear(ids: number | readonly number[], done?: Done): void;
   clearAll(done?: Done): void;
+  /** Lists the pending notifications, and those that the notification centre still shows. */
   getAll(done: Done<readonly LocalNotification[]>): void;
+  /** Called when the guest taps a notification while the app is running. */
   on(event: 'click', handler: (notification: LocalNotification) => void): void;
-  /** The notification whose tap has started the app. */
+  /** The notification whose tap has started the app. That tap is no "click". */
   launchDetails?: { id: number };
 }
 
@@ -261,14 +321,19 @@ export interface PdfPlugin {
 }
 
 export interface PushMessage {
+  /** The app shows and opens notifications, and data messages with a `notification`. It ignores other messages. */
   messageType?: 'notification' | 'data';
   /** Names the message's origin: "orcl" is the second push provider. */
   rsys_src?: string;
+  /** Set when the guest has tapped the message. It is absent when the message has only arrived. */
   tap?: unknown;
+  /** Set when the app has already shown the message. */
   dataProcessed?: unknown;
+  /** "true" when the shell itself shows a message that arrives while the app is open. Otherwise the app shows it. */
   notification_foreground?: string;
-  /** An object or a JSON string. */
+  /** An object or a JSON string. It may hold the destination. */
   data?: unknown;
+  /** What a tap opens: a route of the app, such as "/inbox", or a web address. */
   destination?: string;
   title?: string;
   text?: string;
@@ -282,6 +347,10 @@ export interface PushMessage {
 export interface PushPlugin {
   getToken(done: Done<string>, failed: Failed): void;
   onTokenRefresh(handler: Done<string>, failed: Failed): void;
+  /**
+   * Called with each message that arrives while the app is open, and again, with `tap`, when the guest taps one. The
+   * shell keeps a tap that starts the app until this handler is there.
+   */
   onMessageReceived(handler: Done<PushMessage>, failed: Failed): void;
   subscribe(topic: string): void;
   unsubscribe(topic: string): void;
@@ -320,29 +389,45 @@ export interface ScreenReaderPlugin {
 }
 
 export interface SettingsPlugin {
-  /** Opens a page of the phone's settings. */
+  /**
+   * Opens a page of the phone's settings: "wifi", "airplane_mode", "notification_id", or the app's own page, which
+   * is "settings" on Android and "application_details" on iOS.
+   */
   open(page: string, done: Done, failed: Failed): void;
 }
 
-/** Messages from the ship to the guest's phone. */
+/** Messages from the ship to the guest's phone. The plugin receives and shows them itself. */
 export interface ShipMessagesPlugin {
   /** Without an argument it clears the guest's data. */
   setUserData(guest?: { token: string; principal: string }): void;
   setEnabled(isEnabled: boolean): void;
+  /**
+   * Called when the guest taps a message, not when one arrives. The shell keeps a tap that starts the app until
+   * this handler is there. The link is a route of the app or a web address.
+   */
   onMessage(handler: (message: { link?: string }) => void): void;
-  /** Milliseconds by which the ship's clock is ahead of the phone's. */
+  /**
+   * The milliseconds to add to `Date.now()` for the ship's wall clock read as UTC. They include the ship's time
+   * zone: at 09:00 on a ship eight hours behind UTC, the sum is 09:00 UTC, and the offset is about -8 hours. It is
+   * 0 while the ship's time is unknown.
+   */
   setServerOffset(offset: number): void;
 }
 
 export interface SurveyKitPlugin {
   logLevels: Readonly<Record<string, number>> & { OFF: number };
+  /** Fails with an error that contains "1003" when the kit is running already. */
   initialize(apiToken: string, done: Done<unknown>, failed: Failed): void;
   setLogLevel(level: number): void;
   setCustomParameters(parameters: Readonly<Record<string, unknown>>): void;
+  /** Calls back when the guest is done with the form. */
   showForm(formId: string, done: Done, failed: Failed): void;
 }
 
 export interface UserAgentPlugin {
-  /** Sets the user agent that the content servers expect, and calls back with it. */
+  /**
+   * Sets the user agent that the content servers expect, and calls back with it. It still has to name the device as
+   * usual, with "iPhone" or "Android" and "Mobile": the app tells phones from tablets by that.
+   */
   set(done: Done<string>, failed: Failed): void;
 }
