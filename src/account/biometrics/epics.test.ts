@@ -9,13 +9,18 @@ import {
 import { loginSuccess, logout, startLogin } from '~/core/actions/session';
 import type { KeychainPlugin } from '~/core/phone/bridge';
 import { biometrics } from '~/state/device';
+import { describeFormError, type FormLevelError } from '~/widgets/forms/describeFormError';
 import { BIOMETRICS_PASSWORD_KEY } from './epics';
 
 const SIGN_IN = '/authentication/v2.0.0/companyCode/QEL';
 const ann = { token: 't1', details: { userName: 'ann@example.com' } };
 const past = [updateNetworkState('CLOUD')];
 
-const keychainWith = (entries: Record<string, string> = {}, isRightFinger = true): KeychainPlugin => ({
+const keychainWith = (
+  entries: Record<string, string> = {},
+  isRightFinger = true,
+  refusal: unknown = 'cancelled',
+): KeychainPlugin => ({
   isAvailable: done => done('finger'),
   has: (key, done, failed) => (key in entries ? done() : failed('nothing stored')),
   save: (key, text, done) => {
@@ -23,7 +28,7 @@ const keychainWith = (entries: Record<string, string> = {}, isRightFinger = true
     done();
   },
   verify: (key, _message, done, failed) =>
-    key in entries && isRightFinger ? done(entries[key] ?? '') : failed('cancelled'),
+    key in entries && isRightFinger ? done(entries[key] ?? '') : failed(refusal),
   delete: (key, done) => {
     delete entries[key];
     done();
@@ -67,6 +72,18 @@ test.each([
   expect(requests).toEqual([]);
   expect(read(state => state.app.waiting)).toEqual([]);
 });
+
+test.each([-128, 0, null, undefined, 'cancelled', new Error('cancelled')])(
+  'a biometric check that fails with %o leaves a message on the login form',
+  async refusal => {
+    const keychain = keychainWith({ [BIOMETRICS_PASSWORD_KEY]: '{}' }, false, refusal);
+    const { dispatch, read } = startStore({ past, phone: { keychain } });
+    dispatch(biometricsRetrievePassword('Please authenticate to proceed.'));
+    await settle();
+    const { error } = read(state => state.form.LOGIN) as { error?: FormLevelError };
+    expect(describeFormError(error, 'LOGIN', true)?.text).toBeTruthy();
+  },
+);
 
 test.each([
   [

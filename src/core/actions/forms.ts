@@ -30,8 +30,12 @@ export const changeFormFields = createAsyncThunk.withTypes<{ dispatch: Dispatch<
   },
 );
 
-/** Ends the form's submission with a server error. `FormError` chooses the message for it. */
-export const formFailed = (form: FormName, error: unknown) => plain(stopSubmit(form, { _error: error }));
+/**
+ * Ends the form's submission with an error from a server or a plugin. `FormError` chooses the message for it, also
+ * when a plugin fails without saying why.
+ */
+export const formFailed = (form: FormName, error: unknown) =>
+  plain(stopSubmit(form, { _error: error || {} }));
 /** Clears the server's error from the form. */
 export const clearFormError = (form: FormName) => plain(clearSubmitErrors(form));
 export const formSucceeded = (form: FormName) => plain(setSubmitSucceeded(form));

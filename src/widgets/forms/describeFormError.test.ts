@@ -34,6 +34,9 @@ test.each<[FormName, FormLevelError, keyof Messages | { words: string }]>([
   ['CART_TERMS', new TypeError('Load failed'), 'networkProblem'],
   ['CART_TERMS', new SyntaxError('Unexpected token "<"'), 'networkProblem'],
   ['CART_TERMS', { message: '' }, 'unknownError'],
+  // What the phone's plugins fail with.
+  ['LOGIN', -128, 'unknownError'],
+  ['LOGIN', new Error('Authentication was cancelled.'), { words: 'Authentication was cancelled.' }],
   // Errors that bring their own message.
   ['LOGIN', messages.keycardScanError, 'keycardScanError'],
   ['LOGIN', 'Passkey refused', { words: 'Passkey refused' }],

@@ -13,9 +13,14 @@ interface WordedError {
   values?: ContentValues;
 }
 
-/** A form-level error, from the form's validation or from a server. */
+/** A form-level error, from the form's validation, a server or a plugin of the phone. */
 export type FormLevelError =
-  (Message & { mdcKey?: string }) | string | ReactElement | (RequestFailure & ErrorReply) | WordedError;
+  | (Message & { mdcKey?: string })
+  | string
+  | number
+  | ReactElement
+  | (RequestFailure & ErrorReply)
+  | WordedError;
 
 interface ErrorDescription {
   text: Message | ReactNode;
@@ -73,6 +78,8 @@ export function describeFormError(
 ): ErrorDescription | undefined {
   if (!error) return undefined;
   if (typeof error === 'string' || isValidElement(error)) return { text: error };
+  // Some plugins fail with a bare number, which says nothing to a guest.
+  if (typeof error !== 'object') return { text: messages.unknownError };
   if ('skipProcessError' in error) return { text: error.error, values: error.values };
   if (isMessage(error)) return { text: error, mdcKey: error.mdcKey };
   const failure = error as RequestFailure & ErrorReply;
