@@ -123,10 +123,12 @@ test('offers the open days, and the slots of the chosen one for the ticked guest
 });
 
 test.each([
-  { mealPeriod: 'DINNER', pricing: 39 },
-  { mealPeriod: 'LUNCH', pricing: null },
-  { mealPeriod: undefined, pricing: null },
-])('knows what a $mealPeriod costs that was just reserved', ({ mealPeriod, pricing }) => {
-  const dining = { lastReservationSubmission: { restaurantCode: 'GRILL', mealPeriod } };
+  { restaurantCode: 'GR1', restaurantKey: 'GRILL', mealPeriod: 'DINNER', pricing: 39 },
+  { restaurantCode: 'GR1', mealPeriod: 'DINNER', pricing: 39 },
+  { restaurantCode: '', restaurantKey: 'GRILL', mealPeriod: 'DINNER', pricing: 39 },
+  { restaurantCode: 'GR1', restaurantKey: 'GRILL', mealPeriod: 'LUNCH', pricing: null },
+  { pricing: null },
+])('knows what a meal costs that was just reserved: %j', ({ pricing, ...lastReservationSubmission }) => {
+  const dining = { lastReservationSubmission };
   expect(diningRestaurantPricing(stateWith({ app: { dining }, cruise: { restaurants } }))).toBe(pricing);
 });

@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { toDateTime } from '~/core/helpers/dates';
+import { findRestaurant } from '~/core/helpers/restaurants';
 import { app } from '../app';
 import { createSelector } from '../createSelector';
 import { NO_ENTRIES } from '../empty';
@@ -27,9 +28,13 @@ export const diningLastReservationSubmission = createSelector(
       : NO_ENTRIES,
 );
 
-/** The price per guest of the last reservation's meal, for analytics. */
+/**
+ * The price per guest of the last reservation's meal, for analytics. The ship's code for a restaurant is one of its
+ * location codes, and may be missing.
+ */
 export const diningRestaurantPricing = (state: RootState) => {
-  const { restaurantCode = '', mealPeriod } = diningLastReservationSubmission(state);
-  const meals = cruiseRestaurants(state)[restaurantCode]?.meals;
+  const { restaurantCode, restaurantKey, mealPeriod } = diningLastReservationSubmission(state);
+  const mealsAt = (code?: string) => findRestaurant(cruiseRestaurants(state), code).meals;
+  const meals = mealsAt(restaurantCode) ?? mealsAt(restaurantKey);
   return meals?.find(({ meal }) => meal === mealPeriod?.toLowerCase())?.pricing ?? null;
 };
