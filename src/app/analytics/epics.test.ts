@@ -23,7 +23,7 @@ const phone = { device: { platform: 'iOS', version: '17.0' }, push } as object;
 const past = [updateNetworkState('CLOUD')];
 
 afterEach(() => {
-  vi.clearAllMocks();
+  vi.resetAllMocks();
 });
 
 const reported = (event: string) => push.logEvent.mock.calls.find(([name]) => name === event)?.[1];
@@ -55,6 +55,16 @@ describe('the reports of errors', () => {
       source: 'error/epicError-simpleLogin',
       action: expect.stringContaining('"form":"SIMPLE_LOGIN_VERIFY_DETAILS","key":"***"'),
     });
+  });
+
+  test('end when the plugin itself is broken', () => {
+    // It recovers in time, so that reports without an end fail the test in place of freezing it.
+    push.logEvent.mockImplementation(() => {
+      if (push.logEvent.mock.calls.length < 20) throw new Error('The plugin is broken');
+    });
+    const { dispatch } = startStore({ past, phone });
+    dispatch(logoutSuccess());
+    expect(push.logEvent).toHaveBeenCalledTimes(1);
   });
 
   test('name an epic or a screen that broke', () => {

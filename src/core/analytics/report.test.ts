@@ -1,7 +1,16 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { PhoneBridge, PushPlugin } from '../phone/bridge';
 import { formatLastActions } from './lastActions';
-import { getMessagingToken, logError, logEvent, setTokenUserProperties, setUserProperties } from './report';
+import {
+  getMessagingToken,
+  logError,
+  logEvent,
+  setCrashReportingUserId,
+  setScreenName,
+  setTokenUserProperties,
+  setUserId,
+  setUserProperties,
+} from './report';
 import { stringifyAndTruncate } from './text';
 
 const push = {
@@ -54,6 +63,24 @@ test('reports an error’s own fields, without failing on one that has no text',
   endless.self = endless;
   logError(endless);
   expect(push.logError.mock.calls).toEqual([['{"status":404,"data":{"token":"***"}}'], ['']]);
+});
+
+test.each([
+  ['throws', () => vi.fn().mockThrow(new Error('Broken'))],
+  ['rejects', () => vi.fn().mockRejectedValue(new Error('Broken'))],
+  ['lacks the operation', () => undefined],
+])('a plugin that %s fails no caller', async (_case, operation) => {
+  const broken = Object.fromEntries(Object.keys(push).map(name => [name, operation()]));
+  vi.stubGlobal('window', { phone: { ...phone, push: broken } });
+  logEvent('E');
+  logError(new Error('E'));
+  setScreenName('/');
+  setUserId('1');
+  setCrashReportingUserId('1');
+  setUserProperties({ AGE: 41, GENDER: 'F' });
+  setTokenUserProperties('t');
+  // An unhandled rejection would fail the test.
+  await new Promise(process.nextTick);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { ANALYTICS_PARAMETERS, USER_PROPERTIES } from '../constants/analytics';
 import { isRecord } from '../helpers/records';
+import { logApp } from '../log';
 import { maskSecrets } from '../mask';
 import type { PushPlugin } from '../phone/bridge';
 import { plugin } from '../phone/device';
@@ -30,43 +31,57 @@ const toParameters = (parameters: Readonly<Record<string, unknown>>): Record<str
   return { ...Object.fromEntries(amounts), ...textValues(Object.fromEntries(texts), MAX_VALUE_LENGTH) };
 };
 
-const sendEvent = (name: string, parameters: Record<string, unknown>): void => {
+/**
+ * Makes a report that never fails its caller, even if the plugin throws, rejects or lacks the operation. An epic's
+ * error would be reported in turn, without end.
+ */
+const safely =
+  <Values extends readonly unknown[]>(report: (...values: Values) => unknown) =>
+  (...values: Values): void => {
+    new Promise(resolve => resolve(report(...values))).catch(error => logApp('Analytics failed', error));
+  };
+
+const sendEvent = (name: string, parameters: Record<string, unknown>): unknown => {
   const phone = phonePlugin();
-  if (phone) phone.logEvent(name, parameters);
-  else reportFromBrowser(library => library.logEvent(name, parameters));
+  return phone
+    ? phone.logEvent(name, parameters)
+    : reportFromBrowser(library => library.logEvent(name, parameters));
 };
 
-export const logEvent = (name: string, parameters: Readonly<Record<string, unknown>> = {}): void =>
-  sendEvent(name.slice(0, MAX_NAME_LENGTH), toParameters(parameters));
+export const logEvent = safely((name: string, parameters: Readonly<Record<string, unknown>> = {}) =>
+  sendEvent(name.slice(0, MAX_NAME_LENGTH), toParameters(parameters)),
+);
 
-export const logError = (error: unknown): void => {
+export const logError = safely((error: unknown) => {
   const masked = maskSecrets(error);
   const phone = phonePlugin();
-  if (phone) phone.logError(stringifyAndTruncate(masked) ?? '');
-  else sendEvent('CAUGHT_ERROR', isRecord(masked) ? textValues(masked) : toParameters({ error: masked }));
-};
+  if (phone) return phone.logError(stringifyAndTruncate(masked) ?? '');
+  return sendEvent('CAUGHT_ERROR', isRecord(masked) ? textValues(masked) : toParameters({ error: masked }));
+});
 
-export const setScreenName = (screenName: string): void => {
+export const setScreenName = safely((screenName: string) => {
   const phone = phonePlugin();
-  if (phone) phone.setScreenName(screenName);
-  else sendEvent('page_view', { screenName });
-};
+  return phone ? phone.setScreenName(screenName) : sendEvent('page_view', { screenName });
+});
 
-export const setUserId = (userId: string | number): void => {
+export const setUserId = safely((userId: string | number) => {
   const phone = phonePlugin();
-  if (phone) phone.setUserId(String(userId));
-  else reportFromBrowser(library => library.setUserId(String(userId)));
-};
+  return phone
+    ? phone.setUserId(String(userId))
+    : reportFromBrowser(library => library.setUserId(String(userId)));
+});
 
-export const setCrashReportingUserId = (userId: string | number): void =>
-  phonePlugin()?.setCrashReportingUserId(String(userId));
+export const setCrashReportingUserId = safely((userId: string | number) =>
+  phonePlugin()?.setCrashReportingUserId(String(userId)),
+);
 
-export const setUserProperties = (properties: Readonly<Record<string, unknown>>): void => {
+export const setUserProperties = safely((properties: Readonly<Record<string, unknown>>) => {
   const texts = textValues(properties);
   const phone = phonePlugin();
-  if (phone) for (const [name, value] of Object.entries(texts)) phone.setUserProperty(name, value);
-  else reportFromBrowser(library => library.setUserProperties(texts));
-};
+  return phone
+    ? Promise.all(Object.entries(texts).map(([name, value]) => phone.setUserProperty(name, value)))
+    : reportFromBrowser(library => library.setUserProperties(texts));
+});
 
 /** The phone's push token, or null if it receives no push messages. */
 export const getMessagingToken = (): Promise<string | null> => {
@@ -75,10 +90,10 @@ export const getMessagingToken = (): Promise<string | null> => {
 };
 
 /** One user property is too short for the push token, so it takes several: FIREBASE_TOKEN_0, _1 and so on. */
-export const setTokenUserProperties = (token: string | null | undefined): void => {
+export const setTokenUserProperties = safely((token: string | null | undefined) => {
   const pieces = (plugin('push') && token?.match(TOKEN_PIECE)) || [];
   if (pieces.length === 0) return;
   setUserProperties(
     Object.fromEntries(pieces.map((piece, index) => [`${USER_PROPERTIES.FIREBASE_TOKEN}_${index}`, piece])),
   );
-};
+});
