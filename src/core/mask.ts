@@ -88,6 +88,8 @@ const maskValue = (value: unknown, seen: Map<unknown, unknown>): unknown => {
 
 const copyOfError = (error: Error) =>
   Object.defineProperties(Object.create(Object.getPrototypeOf(error)), {
+    // The inherited name of a DOMException throws for a copy.
+    name: { value: error.name, writable: true },
     message: { value: maskText(error.message), writable: true },
     stack: { value: error.stack && maskPlainText(error.stack), writable: true },
   });

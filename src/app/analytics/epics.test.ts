@@ -2,7 +2,8 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { applicationStart, locationChanged, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess } from '~/core/actions/bookings';
 import { diningReservationFailure, diningReservationSuccessOnShip } from '~/core/actions/dining';
-import { caughtErrorBoundary, epicFailure } from '~/core/actions/errors';
+import { caughtErrorBoundary, epicError, epicFailure } from '~/core/actions/errors';
+import { addEventFailure } from '~/core/actions/events';
 import { loginSuccess, logoutSuccess, simpleLoginAction, startLogin } from '~/core/actions/session';
 import { shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import { startEpics } from '~/core/epics/testing/startEpics';
@@ -55,6 +56,18 @@ describe('the reports of errors', () => {
       source: 'error/epicError-simpleLogin',
       action: expect.stringContaining('"form":"SIMPLE_LOGIN_VERIFY_DETAILS","key":"***"'),
     });
+  });
+
+  test('say what kind of exception it was', () => {
+    const { dispatch } = startStore({ past, phone });
+    const quoting = new SyntaxError('Unexpected token in "Ann Lee"');
+    dispatch(epicError('getTides', new TypeError('Failed to fetch')));
+    dispatch(addEventFailure(quoting));
+    dispatch(diningReservationFailure({ error: quoting }));
+    dispatch(caughtErrorBoundary({ error: quoting, info: {} }));
+    expect(reported('HANDLED_EPIC_ERROR')).toMatchObject({ error: 'TypeError: Failed to fetch' });
+    expect(reported('USER_ADD_EVENT_FAILURE')).toMatchObject({ ERROR_MESSAGE: 'SyntaxError' });
+    expect(JSON.stringify(push.logEvent.mock.calls)).not.toContain('Ann Lee');
   });
 
   test('end when the plugin itself is broken', () => {

@@ -37,6 +37,7 @@ import {
   setUserId,
   setUserProperties,
 } from '~/core/analytics/report';
+import { messageOf, reportable, stackOf } from '~/core/analytics/text';
 import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS, ANALYTICS_PARAMETERS, USER_PROPERTIES } from '~/core/constants/analytics';
 import type { AppEpic } from '~/core/epics/types';
@@ -117,12 +118,12 @@ const analyticsScreenViewEpic = createReportEpic([
 
 /** The analytics parameters of a failed purchase, taken from its error. */
 const purchaseFailure = (type: string, error: unknown, state: RootState) => {
-  const { message, status, data } = (error ?? {}) as Partial<RequestFailure>;
-  const reply = typeof data === 'object' ? data : undefined;
+  const failure = (error ?? {}) as Partial<RequestFailure>;
+  const reply = typeof failure.data === 'object' ? failure.data : undefined;
   return {
-    [PARAMETERS.ERROR_MESSAGE]: message,
+    [PARAMETERS.ERROR_MESSAGE]: messageOf(failure),
     ...featureState(state),
-    [PARAMETERS.HTTP_STATUS]: status,
+    [PARAMETERS.HTTP_STATUS]: failure.status,
     [PARAMETERS.HTTP_SECOND_STATUS]: reply?.secondaryStatusCode,
     [PARAMETERS.MDC_KEY]: reply?.mdcKey,
     [PARAMETERS.TYPE]: type,
@@ -181,7 +182,7 @@ const analyticsShorexEpic = createReportEpic([
 const analyticsShipEventsEpic = createReportEpic([
   on([addEventFailure, removeEventFailure], ({ type, error }, state, { logEvent }) =>
     logEvent(USER_EVENT_ANALYTICS_EVENTS[type], {
-      [PARAMETERS.ERROR_MESSAGE]: (error as Partial<RequestFailure> | undefined)?.message,
+      [PARAMETERS.ERROR_MESSAGE]: messageOf((error ?? {}) as Partial<Error>),
       ...featureState(state),
     }),
   ),
@@ -211,11 +212,11 @@ const circumstances = (state: RootState) => ({
 
 const errorBoundaryEpic = createReportEpic([
   on([caughtErrorBoundary], ({ payload: { error, info } }, state, { logEvent }) => {
-    const { message, stack } = (error ?? {}) as Partial<Error>;
+    const exception = (error ?? {}) as Partial<Error>;
     logEvent(ANALYTICS_EVENTS.ERROR_BOUNDARY, {
       ...circumstances(state),
-      message,
-      stack,
+      message: messageOf(exception),
+      stack: stackOf(exception),
       ...(info as Record<string, unknown>),
     });
   }),
@@ -226,23 +227,19 @@ const withoutKeycard = (action: unknown) =>
   simpleLoginAction.match(action) ? simpleLoginAction({ ...action.payload, key: MASK }) : action;
 
 const epicErrorsEpic = createReportEpic([
-  on([epicError], ({ type, payload: { epic, error } }, state, { logEvent }) =>
+  on([epicError], ({ type, payload: { epic, error } }, state, { logEvent }) => {
+    const failure = reportable(error);
     logEvent(ANALYTICS_EVENTS.HANDLED_EPIC_ERROR, {
       source: `${type}-${epic}`,
       ...circumstances(state),
-      ...(isRecord(error) ? { ...error, action: withoutKeycard(error.action) } : { error }),
-    }),
-  ),
+      ...(isRecord(failure) ? { ...failure, action: withoutKeycard(failure.action) } : { error: failure }),
+    });
+  }),
 ]);
 
 const epicFailuresEpic = createReportEpic([
-  on([epicFailure], ({ type, payload: { error, ...details } }, state, { logEvent }) =>
-    logEvent(ANALYTICS_EVENTS.UNHANDLED_EPIC_ERROR, {
-      source: type,
-      ...circumstances(state),
-      error: String(error),
-      ...details,
-    }),
+  on([epicFailure], ({ type, payload }, state, { logEvent }) =>
+    logEvent(ANALYTICS_EVENTS.UNHANDLED_EPIC_ERROR, { source: type, ...circumstances(state), ...payload }),
   ),
 ]);
 

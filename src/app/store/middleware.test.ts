@@ -18,7 +18,7 @@ test('a reducer that throws changes nothing, is reported without secrets, and fa
   store.dispatch(action);
   expect(store.getState()).toBe(0);
   expect(logEvent.mock.calls).toEqual([
-    ['CAUGHT_REDUX_EXCEPTION', { action: '{"type":"break","password":"***"}', error: '{}' }],
+    ['CAUGHT_REDUX_EXCEPTION', { action: '{"type":"break","password":"***"}', error: 'Error: Broken' }],
   ]);
   expect(() => vi.runAllTimers()).toThrow('Broken');
 

@@ -1,3 +1,4 @@
+import { TimeoutError } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { PhoneBridge, PushPlugin } from '../phone/bridge';
 import { formatLastActions } from './lastActions';
@@ -57,12 +58,23 @@ describe('an event', () => {
   });
 });
 
-test('reports an error’s own fields, without failing on one that has no text', () => {
-  logError(Object.assign(new Error('Not Found'), { status: 404, data: { token: 't1' } }));
-  const endless: Record<string, unknown> = {};
-  endless.self = endless;
-  logError(endless);
-  expect(push.logError.mock.calls).toEqual([['{"status":404,"data":{"token":"***"}}'], ['']]);
+const refusal = Object.assign(new Error('Not Found'), { data: { token: 't1' }, status: 404 });
+const endless: Record<string, unknown> = {};
+endless.self = endless;
+
+test.each([
+  [refusal, '{"data":{"token":"***"},"status":404}'],
+  [new TypeError('Failed to fetch'), 'TypeError: Failed to fetch'],
+  [new DOMException('The user aborted a request.', 'AbortError'), 'AbortError: The user aborted a request.'],
+  [new TimeoutError(), 'TimeoutError: Timeout has occurred'],
+  [new SyntaxError('Unexpected token in "Ann Lee"'), 'SyntaxError'],
+  [{ cause: new SyntaxError('Unexpected token in "Ann Lee"') }, '{"cause":"SyntaxError"}'],
+  [endless, undefined],
+])('reports the error %s as %s', (error, text) => {
+  logEvent('HANDLED_EPIC_ERROR', { error });
+  logError(error);
+  expect(push.logEvent.mock.calls[0]?.[1].error).toBe(text);
+  expect(push.logError).toHaveBeenCalledWith(text ?? '');
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { logApp } from '../log';
 import { maskSecrets } from '../mask';
 import type { PushPlugin } from '../phone/bridge';
 import { plugin } from '../phone/device';
-import { stringifyAndTruncate, textValues } from './text';
+import { reportable, stringifyAndTruncate, textValues } from './text';
 import { reportFromBrowser } from './webAnalytics';
 
 /**
@@ -53,10 +53,13 @@ export const logEvent = safely((name: string, parameters: Readonly<Record<string
 );
 
 export const logError = safely((error: unknown) => {
-  const masked = maskSecrets(error);
+  const content = reportable(maskSecrets(error));
   const phone = phonePlugin();
-  if (phone) return phone.logError(stringifyAndTruncate(masked) ?? '');
-  return sendEvent('CAUGHT_ERROR', isRecord(masked) ? textValues(masked) : toParameters({ error: masked }));
+  if (phone) return phone.logError(stringifyAndTruncate(content) ?? '');
+  return sendEvent(
+    'CAUGHT_ERROR',
+    isRecord(content) ? textValues(content) : toParameters({ error: content }),
+  );
 });
 
 export const setScreenName = safely((screenName: string) => {

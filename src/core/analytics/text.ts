@@ -1,7 +1,25 @@
+/** A SyntaxError quotes the text that could not be read, such as a server's reply, so its message stays unreported. */
+const quotesData = ({ name }: Partial<Error>) => name === 'SyntaxError';
+
+export const messageOf = (error: Partial<Error>) => (quotesData(error) ? error.name : error.message);
+
+/** The stack begins with the message. */
+export const stackOf = (error: Partial<Error>) => (quotesData(error) ? undefined : error.stack);
+
+/** JSON has no form for an error. One of the API client becomes a record of the server's answer, any other a text. */
+export const reportable = (value: unknown): unknown => {
+  if (!(value instanceof Error)) return value;
+  if ('status' in value) return { ...value };
+  return quotesData(value) ? value.name : String(value);
+};
+
 /** Returns the value as a string or as JSON, truncated. It is undefined for a value that has no JSON form. */
 export const stringifyAndTruncate = (value: unknown, maxLength?: number): string | undefined => {
   try {
-    return (typeof value === 'string' ? value : JSON.stringify(value))?.slice(0, maxLength);
+    const content = reportable(value);
+    const text =
+      typeof content === 'string' ? content : JSON.stringify(content, (_name, field) => reportable(field));
+    return text?.slice(0, maxLength);
   } catch {
     return undefined;
   }

@@ -1,3 +1,4 @@
+import { messageOf } from '../analytics/text';
 import { flattenObject } from '../helpers/records';
 import type { ErrorReply, RequestFailure } from './types';
 
@@ -5,8 +6,8 @@ import type { ErrorReply, RequestFailure } from './types';
 export const errorReply = ({ data }: RequestFailure): ErrorReply => (typeof data === 'object' ? data : {});
 
 /** Flattens a failure into one record for the analytics service. */
-export const flattenFailure = ({ message, status, data }: RequestFailure) =>
-  flattenObject({ message, status, data });
+export const flattenFailure = (failure: RequestFailure) =>
+  flattenObject({ message: messageOf(failure), status: failure.status, data: failure.data });
 
 /** The message of a request that was never sent, because no server is in reach. */
 export const NO_NETWORK = 'No Network';
