@@ -54,7 +54,7 @@ describe('the reports of errors', () => {
     request(SIGN_IN).fail({ message: 'Unauthorized', status: 401 });
     expect(reported('HANDLED_EPIC_ERROR')).toMatchObject({
       source: 'error/epicError-simpleLogin',
-      action: expect.stringContaining('"form":"SIMPLE_LOGIN_VERIFY_DETAILS","key":"***"'),
+      action: '{"type":"login/simple"}',
     });
   });
 

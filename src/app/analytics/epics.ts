@@ -15,7 +15,7 @@ import {
 } from '~/core/actions/events';
 import { pushTokenRefreshFail, pushTokenRefreshSuccess } from '~/core/actions/notifications';
 import { registerUserError, registerUserSuccess } from '~/core/actions/registration';
-import { loginFail, loginSuccess, logoutSuccess, simpleLoginAction } from '~/core/actions/session';
+import { loginFail, loginSuccess, logoutSuccess } from '~/core/actions/session';
 import { updateActiveShip } from '~/core/actions/ship';
 import {
   shorexReservationFailure,
@@ -42,7 +42,6 @@ import type { RequestFailure } from '~/core/api/types';
 import { ANALYTICS_EVENTS, ANALYTICS_PARAMETERS, USER_PROPERTIES } from '~/core/constants/analytics';
 import type { AppEpic } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
-import { MASK } from '~/core/mask';
 import { corvelId, currentUser } from '~/state/account/guest';
 import { debugActionLog } from '~/state/debug';
 import { diningRestaurantPricing } from '~/state/dining/dining';
@@ -222,17 +221,13 @@ const errorBoundaryEpic = createReportEpic([
   }),
 ]);
 
-/** The number of a keycard is a credential, so a failed sign-in is reported without it. */
-const withoutKeycard = (action: unknown) =>
-  simpleLoginAction.match(action) ? simpleLoginAction({ ...action.payload, key: MASK }) : action;
-
 const epicErrorsEpic = createReportEpic([
   on([epicError], ({ type, payload: { epic, error } }, state, { logEvent }) => {
     const failure = reportable(error);
     logEvent(ANALYTICS_EVENTS.HANDLED_EPIC_ERROR, {
       source: `${type}-${epic}`,
       ...circumstances(state),
-      ...(isRecord(failure) ? { ...failure, action: withoutKeycard(failure.action) } : { error: failure }),
+      ...(isRecord(failure) ? failure : { error: failure }),
     });
   }),
 ]);

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { expect, test, vi } from 'vitest';
 import { crashReportingMiddleware } from './middleware';
 
-test('a reducer that throws changes nothing, is reported without secrets, and fails the page only afterwards', () => {
+test('a reducer that throws changes nothing, is reported without private text, and fails the page only afterwards', () => {
   vi.useFakeTimers();
   const logEvent = vi.fn();
   vi.stubGlobal('window', { phone: { device: { platform: 'iOS' }, push: { logEvent } } });
@@ -13,12 +13,12 @@ test('a reducer that throws changes nothing, is reported without secrets, and fa
     },
     middleware: defaults => defaults({ serializableCheck: false }).concat(crashReportingMiddleware),
   });
-  const action: Record<string, unknown> & { type: string } = { type: 'break', password: 'hunter22' };
+  const action: Record<string, unknown> & { type: string } = { type: 'break', name: 'Ann Lee' };
 
   store.dispatch(action);
   expect(store.getState()).toBe(0);
   expect(logEvent.mock.calls).toEqual([
-    ['CAUGHT_REDUX_EXCEPTION', { action: '{"type":"break","password":"***"}', error: 'Error: Broken' }],
+    ['CAUGHT_REDUX_EXCEPTION', { action: '{"type":"break"}', error: 'Error: Broken' }],
   ]);
   expect(() => vi.runAllTimers()).toThrow('Broken');
 

@@ -46,15 +46,45 @@ describe('an event', () => {
   });
 
   test('never includes a secret', () => {
-    const values = { email: 'ann@example.com', password: 'hunter22' };
-    logEvent('HANDLED_EPIC_ERROR', {
-      action: { type: 'START_LOGIN', values },
-      apiPath: '/authentication/v2.0.0/companyCode/QEL/t1',
-    });
-    expect(push.logEvent.mock.calls[0]?.[1]).toEqual({
-      action: '{"type":"START_LOGIN","values":{"email":"ann@example.com","password":"***"}}',
-      apiPath: '/authentication/v2.0.0/companyCode/QEL/***',
-    });
+    logEvent('SIMPLE_LOGIN_ERROR', { message: 'token=t1', password: 'hunter22' });
+    expect(push.logEvent.mock.calls[0]?.[1]).toEqual({ message: 'token=***', password: '***' });
+  });
+
+  test.each([
+    [{ type: 'START_LOGIN', values: { email: 'ann@example.com' } }, { type: 'START_LOGIN' }],
+    [{ type: 'SEARCH', payload: 'Ann Lee' }, { type: 'SEARCH' }],
+    [
+      { type: 'BOOK', departureID: 7, guests: ['Ann'] },
+      { type: 'BOOK', departureID: 7 },
+    ],
+    [
+      { type: 'ADD', payload: { eventId: 'E-7', note: 'nuts' } },
+      { type: 'ADD', eventId: 'E-7' },
+    ],
+    [{ type: 'OPEN', departureID: 'ann@example.com', restaurantKey: 'nut allergy' }, { type: 'OPEN' }],
+    ['nut allergy', undefined],
+  ])('reports of the action %j only its type and harmless ids', (action, reported) => {
+    logEvent('HANDLED_EPIC_ERROR', { action });
+    const text = push.logEvent.mock.calls[0]?.[1].action;
+    expect(text && JSON.parse(text)).toEqual(reported);
+  });
+
+  test.each([
+    ['/authentication/v2.0.0/companyCode/QEL', '/authentication/v2.0.0/companyCode/QEL'],
+    [
+      '/authentication/v2.0.0/companyCode/QEL/keyCard/validate/7042010010',
+      '/authentication/v2.0.0/companyCode/QEL/keyCard/validate/***',
+    ],
+    [
+      '/guest/v1.0.0/companyCode/QEL/booking/LEE/birthdate/19700305',
+      '/guest/v1.0.0/companyCode/QEL/booking/***/birthdate/***',
+    ],
+    ['/guest/v1.0.0/user/id/ann%40example.com', '/guest/v1.0.0/user/id/***'],
+    ['/chat/v1.0.0/users?match=ann', '/chat/v1.0.0/users'],
+    [undefined, undefined],
+  ])('reports the path %s as %s', (apiPath, reported) => {
+    logEvent('HANDLED_EPIC_ERROR', { apiPath });
+    expect(push.logEvent.mock.calls[0]?.[1].apiPath).toBe(reported);
   });
 });
 

@@ -4,6 +4,7 @@ import { logApp } from '../log';
 import { maskSecrets } from '../mask';
 import type { PushPlugin } from '../phone/bridge';
 import { plugin } from '../phone/device';
+import { harmlessParameter } from './harmless';
 import { reportable, stringifyAndTruncate, textValues } from './text';
 import { reportFromBrowser } from './webAnalytics';
 
@@ -27,7 +28,7 @@ const toParameters = (parameters: Readonly<Record<string, unknown>>): Record<str
   const amounts = entries.filter(([name, value]) => isAmount(name) && value !== undefined);
   const texts = entries
     .filter(([name]) => !isAmount(name))
-    .map(([name, value]) => [name.slice(0, MAX_NAME_LENGTH), value]);
+    .map(([name, value]) => [name.slice(0, MAX_NAME_LENGTH), harmlessParameter(name, value)]);
   return { ...Object.fromEntries(amounts), ...textValues(Object.fromEntries(texts), MAX_VALUE_LENGTH) };
 };
 

@@ -29,8 +29,10 @@ const entriesOf = (day: unknown) => listOf(isRecord(day) && day.schedule).filter
 const hasBucket = (type: unknown): type is ScheduleType =>
   typeof type === 'string' && Object.hasOwn(EMPTY_SCHEDULE, type);
 
-const reportDroppedItem = (type: unknown, event: unknown, error: string) => {
-  logStore(PROCESSING_ERROR, type, event, error);
+/** The item names guests, so the report says only its id. */
+const reportDroppedItem = (type: unknown, item: unknown, error: string) => {
+  logStore(PROCESSING_ERROR, type, item, error);
+  const event = isRecord(item) ? (item.id ?? item.idTourDprt) : undefined;
   logEvent('CAUGHT_REDUX_EXCEPTION', { name: PROCESSING_ERROR, type, event, error });
 };
 

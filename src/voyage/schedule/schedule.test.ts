@@ -54,6 +54,16 @@ test('a broken item or an unknown type costs only that item', () => {
   expect(normalizeUserSchedule(days)).toEqual({ ...EMPTY_SCHEDULE, SPA: [{ type: 'SPA', serviceId: 2 }] });
 });
 
+test('a dropped item is reported without the names of its guests', () => {
+  const logEvent = vi.fn();
+  vi.stubGlobal('window', { phone: { device: { platform: 'iOS' }, push: { logEvent } } });
+  normalizeUserSchedule([dayRecord({ DINNER: [{ id: 'M1', guestNames: ['Ann Lee'] }] })]);
+  expect(logEvent).toHaveBeenCalledWith(
+    'CAUGHT_REDUX_EXCEPTION',
+    expect.objectContaining({ type: 'DINNER', event: 'M1', error: 'The type is unknown' }),
+  );
+});
+
 test('a confirmed day adds what is new, and knows a held excursion by its block', () => {
   const held = { idTourDprt: 456, idBlockMgmt: 123 };
   const merged = mergeDaySchedule(
