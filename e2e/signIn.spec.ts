@@ -13,6 +13,14 @@ test('a guest who has to sign in comes back to the page that asked for it', asyn
   await expect(page).toHaveURL(/#\/chat\/info$/);
 });
 
+test('a guest who signs in for the programme on board comes back to it', async ({ app, page, simulator }) => {
+  simulator.world.place = 'aboard';
+  await app.open('/events');
+  await page.getByRole('dialog').getByRole('button', { name: 'Log in' }).click();
+  await app.fillInLogin();
+  await expect(page).toHaveURL(/#\/events$/);
+});
+
 test('a sign-in survives the loss of the network', async ({ app, page, simulator }) => {
   await app.open('/login');
   simulator.world.place = 'offline';

@@ -1,8 +1,9 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/dialogs';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { shownLocation } from '~/state/router';
 import { AppDialog } from '~/widgets/dialogs/AppDialog';
 
 const KINDS = {
@@ -26,9 +27,13 @@ interface LoginRequiredModalProps {
   modalType: keyof typeof KINDS;
 }
 
-/** Invites the guest to sign in or to add a booking. The screen behind it can be read without either. */
+/**
+ * Invites the guest to sign in, which returns here afterwards, or to add a booking. The screen behind it can be read
+ * without either.
+ */
 export const LoginRequiredModal = ({ isOpen, setIsOpen, modalType }: LoginRequiredModalProps) => {
   const dispatch = useDispatch();
+  const referrer = useSelector(shownLocation);
   const { title, message, action, to } = KINDS[modalType];
   return (
     <AppDialog
@@ -39,7 +44,7 @@ export const LoginRequiredModal = ({ isOpen, setIsOpen, modalType }: LoginRequir
       buttons={{ ok: { label: formatMessage(action) }, cancel: { label: formatMessage(messages.later) } }}
       onButtonPress={button => {
         setIsOpen(false);
-        if (button === DIALOG_ANSWERS.OK) dispatch(navigateReplace(to));
+        if (button === DIALOG_ANSWERS.OK) dispatch(navigateReplace({ pathname: to, state: { referrer } }));
       }}
     />
   );
