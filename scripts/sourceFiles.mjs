@@ -35,17 +35,23 @@ const firstScreenFiles = () => {
   return files;
 };
 
+const PLAIN_IMPORT = /^import \{ messages \} from '[^']+\/messages';$/m;
 const COMMENT_IMPORT_OR_STRING = /\/\*.*?\*\/|\/\/.*?$|^import [^;]*;|'[^'\n]*'/gms;
 
 /**
- * The files of the first screen that show texts, each with the keys that it names: `messages.ok`. A file has no keys if
- * it may need any text, because it takes the catalogue as a whole or with a computed key.
+ * The keys of the texts that the code names: `messages.ok`. They are undefined if it may need any text, because it takes
+ * the catalogue as a whole, under another name or with a computed key.
  */
+export const namedTexts = source => {
+  const code = source.replace(COMMENT_IMPORT_OR_STRING, '');
+  const needsAll = !PLAIN_IMPORT.test(source) || /\bmessages\b(?!\.\w)/.test(code);
+  return needsAll ? undefined : (source.match(/(?<=\bmessages\.)\w+/g) ?? []);
+};
+
+/** The files of the first screen that show texts, each with the keys that it names. */
 export const textsOfFirstScreen = () =>
-  [...firstScreenFiles()].flatMap(([file, importer]) => {
-    if (!importsOf(file).some(({ target }) => target === 'messages/messages')) return [];
-    const source = readSource(file);
-    const needsAll = /\bmessages\b(?!\.\w)/.test(source.replace(COMMENT_IMPORT_OR_STRING, ''));
-    const keys = needsAll ? undefined : (source.match(/(?<=\bmessages\.)\w+/g) ?? []);
-    return [{ file, importer, keys }];
-  });
+  [...firstScreenFiles()].flatMap(([file, importer]) =>
+    importsOf(file).some(({ target }) => target === 'messages/messages')
+      ? [{ file, importer, keys: namedTexts(readSource(file)) }]
+      : [],
+  );
