@@ -23,14 +23,14 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
 import { Body2, H2 } from '~/widgets/typography/Typography';
+import { questionnaireLink } from './questionnaireLink';
 
-/** The outside page reads the values as they stand, so they are not encoded. */
 const questionnaireAddress = (state: RootState) => {
   const page = settings.HEALTH_QUESTIONNAIRE_URL;
   const bookingNumber = nextUpcomingBooking(state)?.bookingNumber;
   const { token } = registeredGuestToken(state);
   return isWebAddress(page) && bookingNumber && token
-    ? `${page}?booking=${bookingNumber}&id=${token}`
+    ? questionnaireLink(page, bookingNumber, token)
     : undefined;
 };
 
