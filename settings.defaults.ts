@@ -29,8 +29,11 @@ export const defaultSettings = {
   ENVIRONMENT_PRIORITY: '7',
   /** "true" makes a test build, which holds the test-hooks screen. */
   ENABLE_TEST_HOOKS: '',
-  /** Replaces the probe address of a network that a tester switches off. The probe carries the guest's token. */
-  DISABLED_PROBE_URL: 'https://network-disabled.invalid/',
+  /**
+   * Replaces the probe address of a network that a tester switches off. The probe carries the guest's token. Without it,
+   * the probe asks a host that does not exist.
+   */
+  DISABLED_PROBE_URL: '',
   ENABLE_DEV_TOOLS: '',
   /** One more header for every request: "Name:value". */
   ADDITIONAL_HEADER: '',

@@ -21,6 +21,7 @@ const ACCEPTED: readonly (readonly [keyof Settings, string, string?])[] = [
   ['SMART_BANNER_APP_URL', 'market://details?id=example'],
   ['SCRIPT_HOSTS', "https://tags.example/scripts/  *.example 'strict-dynamic'"],
   ['SCRIPT_HOSTS', ''],
+  ['DISABLED_PROBE_URL', ''],
   ['ADDITIONAL_HEADER', 'X-Site: https://ship.example/'],
   ['ANALYTICS_WEB_CONFIG', '{"apiKey":"key"}\n', '{"apiKey":"key"}'],
   ['PAYMENT_SCRIPT_DIGESTS', DIGESTS],

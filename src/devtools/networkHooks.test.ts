@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { getNetworkApi } from '~/core/api/networkApi';
 import { createNetwork, json } from '~/core/api/testing/createNetwork';
-import { settings } from '~/settings';
 import { networkHooks } from './networkHooks';
 
 vi.mock('~/core/api/networkApi');
@@ -12,7 +11,7 @@ const start = (shipAnswer: () => Response | Promise<Response> = json({})) => {
   const { network, known } = createNetwork({
     'https://ship.example': shipAnswer,
     'https://cloud.example': json({}),
-    [settings.DISABLED_PROBE_URL]: () => new Error('Unknown host'),
+    'https://network-disabled.invalid': () => new Error('Unknown host'),
   });
   vi.mocked(getNetworkApi).mockReturnValue(network);
   return { network, known };

@@ -3,12 +3,14 @@ import type { NetworkManager } from '~/core/api/networkManager';
 import { registerTestHook } from '~/core/testHooks';
 import { settings } from '~/settings';
 
+const NO_SERVER = settings.DISABLED_PROBE_URL || 'https://network-disabled.invalid/';
+
 export const forceNetworkRecheck = (manager: NetworkManager) => manager.checkNewNetwork();
 
 /** The manager's options keep the real addresses, however often a network is switched off. */
 const switchNetwork = (probe: 'shipNetworkCheck' | 'cloudNetworkCheck', isOn: boolean) => (): void => {
   const manager = getNetworkApi();
-  manager[probe] = isOn ? manager.options[probe] : settings.DISABLED_PROBE_URL;
+  manager[probe] = isOn ? manager.options[probe] : NO_SERVER;
   void forceNetworkRecheck(manager);
 };
 
