@@ -47,6 +47,8 @@ const call = (allAboardTime?: string | null, fields: Partial<ItineraryDay> = {})
   ...fields,
 });
 const evening = { arrivalTime: '19:00' };
+const firstDay = { arrivalTime: null, embarkDay: true };
+const dayBefore = call('23:30', { date: '2024-03-04' });
 
 test.each<[string, ItineraryDay[], ItineraryDay[], (string | undefined)[]]>([
   ['the ship’s is earlier', [call('21:30')], [call('18:30')], ['18:30']],
@@ -55,7 +57,25 @@ test.each<[string, ItineraryDay[], ItineraryDay[], (string | undefined)[]]>([
   ['the guest has none', [call('')], [call('18:30')], ['18:30']],
   ['one is after midnight', [call('00:30')], [call('21:30')], ['21:30']],
   ['both are after midnight', [call('01:30')], [call('00:30')], ['00:30']],
+  [
+    'one is after midnight, on the first day',
+    [call('00:30', firstDay)],
+    [call('23:00', firstDay)],
+    ['23:00'],
+  ],
+  [
+    'one is after midnight, and nobody entered the arrival',
+    [call('23:00', { arrivalTime: '00:00' })],
+    [call('00:30')],
+    ['23:00'],
+  ],
   ['the ship stayed overnight', [call('05:30', { arrivalTime: null })], [call('04:30')], ['04:30']],
+  [
+    'the ship stayed overnight, and one is in the afternoon',
+    [dayBefore, call('17:00', { arrivalTime: null })],
+    [call('03:30')],
+    ['23:30', '03:30'],
+  ],
   ['the other port of the day is earlier', [call('21:30')], [call('16:30', { portCode: 'MCR' })], ['21:30']],
   ['another day is earlier', [call('21:30')], [call('16:30', { date: '2024-03-06' })], ['21:30']],
   [

@@ -30,9 +30,24 @@ const isSameCall = (first: DatedItineraryDay, second: DatedItineraryDay) =>
   first.portCode === second.portCode &&
   Boolean(first.disembarkDay) === Boolean(second.disembarkDay);
 
-/** Sorts times of a port call. One that is not after the arrival lies in the night that follows. */
-const byTimeInPort = ({ arrivalTime, date }: DatedItineraryDay) =>
-  compareBy((time: DateTime) => (time > (arrivalTime ?? date) ? time : time.plus({ days: 1 })).toMillis());
+/** No guest is due aboard earlier on the day on which the ship arrives or the guests embark. */
+const EARLIEST_HOUR = 6;
+
+/** The time from which a port call's all-aboard times count as that day's. Earlier ones lie in the night after it. */
+const startInPort = ({ arrivalTime, date, portCode }: DatedItineraryDay, days: Days) => {
+  // Midnight stands for a time that nobody entered.
+  if (arrivalTime && arrivalTime > date) return arrivalTime;
+  const dayBefore = date.minus({ days: 1 }).toMillis();
+  const stayedOvernight = days.some(
+    other => other.date.toMillis() === dayBefore && other.portCode === portCode,
+  );
+  return stayedOvernight ? date : date.set({ hour: EARLIEST_HOUR });
+};
+
+const byTimeInPort = (day: DatedItineraryDay, days: Days) => {
+  const start = startInPort(day, days);
+  return compareBy((time: DateTime) => (time > start ? time : time.plus({ days: 1 })).toMillis());
+};
 
 /**
  * The guest's itinerary and the ship's are read at different times, so either may lack a change. Of the all-aboard
@@ -41,7 +56,9 @@ const byTimeInPort = ({ arrivalTime, date }: DatedItineraryDay) =>
 export const withEarliestAllAboard = (days: Days | null, otherDays: Days | null): Days | null =>
   days?.map(day => {
     const calls = [day, ...(otherDays ?? NO_ITEMS).filter(other => isSameCall(day, other))];
-    const [earliest] = calls.flatMap(({ allAboardTime }) => allAboardTime ?? []).sort(byTimeInPort(day));
+    const [earliest] = calls
+      .flatMap(({ allAboardTime }) => allAboardTime ?? [])
+      .sort(byTimeInPort(day, days));
     return earliest && earliest !== day.allAboardTime ? { ...day, allAboardTime: earliest } : day;
   }) ?? null;
 
