@@ -1,5 +1,6 @@
 import type {
   BadgePlugin,
+  DeviceInfo,
   Done,
   LocalNotification,
   LocalNotificationsPlugin,
@@ -8,6 +9,9 @@ import type {
 import { answer } from './calls';
 
 const MINUTE_MS = 60_000;
+
+/** An iPhone drops pending notifications beyond this number, and nothing tells the app. */
+const IPHONE_LIMIT = 64;
 
 type Permission = 'granted' | 'refused' | 'unanswered';
 
@@ -45,6 +49,7 @@ const asListed = ({ dueAt: _dueAt, ...notification }: HeldNotification): LocalNo
 export const createNotifications = (
   memory: NotificationMemory = { ...NEW_PHONE },
   keep: (change: Partial<NotificationMemory>) => void = change => Object.assign(memory, change),
+  platform?: DeviceInfo['platform'],
 ) => {
   const clickHandlers: Done<LocalNotification>[] = [];
   const openQuestions: Done<boolean>[] = [];
@@ -57,6 +62,13 @@ export const createNotifications = (
     answer(done, undefined);
   };
 
+  /** The simulated iPhone keeps those that were scheduled last, whenever they are due. */
+  const withoutDropped = (held: readonly HeldNotification[]) => {
+    const pending = held.filter(notification => !isShown(notification));
+    const dropped = platform === 'iOS' ? pending.slice(0, -IPHONE_LIMIT) : [];
+    return held.filter(notification => !dropped.includes(notification));
+  };
+
   const schedule = (notifications: readonly LocalNotification[]) => {
     const added = notifications.map(({ id = 0, data, ...fields }) => ({
       ...fields,
@@ -65,7 +77,9 @@ export const createNotifications = (
       dueAt: dueAtOf(fields),
     }));
     keep({
-      notifications: [...new Map([...memory.notifications, ...added].map(held => [held.id, held])).values()],
+      notifications: withoutDropped([
+        ...new Map([...memory.notifications, ...added].map(held => [held.id, held])).values(),
+      ]),
       badgeCount: added.at(-1)?.badge ?? memory.badgeCount,
     });
   };

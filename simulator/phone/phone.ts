@@ -23,7 +23,7 @@ const platform = new URLSearchParams(location.search).get('phone') === 'Android'
 const connection: ConnectionInfo = { type: navigator.onLine ? 'wifi' : 'none' };
 let brightness = 0.4;
 
-const { badge, localNotifications, pushPermission, controls } = createNotifications(memory, keep);
+const { badge, localNotifications, pushPermission, controls } = createNotifications(memory, keep, platform);
 
 const plugins: Omit<Required<PhoneBridge>, 'isReady' | 'device' | 'connection'> = {
   appUpdate: { checkForUpdate: done => answer(done, { update_available: false }) },

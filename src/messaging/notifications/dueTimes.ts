@@ -7,16 +7,20 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AccountState } from '~/state/types/account';
 import type { AppNotification, NotificationChanges } from './records';
 
-type DueTimes = AccountState['reminderDueTimes'];
+export type DueTimes = AccountState['reminderDueTimes'];
 
 /** Longer than any change of the clocks, including that at the date line. */
 const KEEP_MS = 48 * TIME_CONSTANTS.ONE_HOUR_MS;
 
-const keyOf = ({ data }: AppNotification) =>
+export const keyOf = ({ data }: AppNotification) =>
   (data.reminderType === 'prebooking'
     ? [data.booking, data.scheduleId, data.date, data.days, data.time]
     : [data.reminderType, data.reservationId, data.idTourDprt, data.eventId, data.notifyTime]
   ).join('/');
+
+/** When the phone shows a notification that it gets now. */
+export const dueTimeOf = ({ trigger }: AppNotification) =>
+  Date.now() + (trigger?.in ?? 0) * TIME_CONSTANTS.ONE_MINUTE_MS;
 
 export const withoutFired = (changes: NotificationChanges, dueTimes: DueTimes): NotificationChanges => {
   const isPending = (notification: AppNotification) =>
@@ -37,8 +41,7 @@ export const dueTimesAfter = (
   const now = Date.now();
   const heldKeys = new Set(held.map(keyOf));
   const scheduled = [...additions, ...updates].map(
-    notification =>
-      [keyOf(notification), now + (notification.trigger?.in ?? 0) * TIME_CONSTANTS.ONE_MINUTE_MS] as const,
+    notification => [keyOf(notification), dueTimeOf(notification)] as const,
   );
   const earlier = Object.entries(dueTimes);
   return Object.fromEntries([

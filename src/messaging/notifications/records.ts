@@ -6,6 +6,8 @@ export interface NotificationData {
   destination?: string;
   /** When a reminder is due: the ship's wall clock as ISO text in UTC. */
   notifyTime?: string;
+  /** On an iPhone: when all reminders of the same booking are due. */
+  notifyTimes?: readonly string[];
   reminderType?: 'diningDaily' | 'shorex' | 'prebooking';
   reservationId?: string | number;
   idTourDprt?: string | number;

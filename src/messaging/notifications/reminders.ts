@@ -1,6 +1,7 @@
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { Formatter } from '~/core/epics/types';
 import type { RootState } from '~/state/types/root';
+import { hasPendingLimit } from './pendingLimit';
 import { type AppNotification, inMinutes, type NotificationChanges, type NotificationData } from './records';
 
 /** The inputs of one run. */
@@ -44,13 +45,25 @@ const refreshReminderTriggers = (notifications: readonly AppNotification[], ship
     .map(notification => ({ ...notification, trigger: reminderTrigger(notification.data, shipNow) }))
     .filter(({ trigger }) => trigger.in > 0);
 
-const isUpToDate = ({ text, data }: AppNotification, { wanted, tolerated = [] }: BookingReminders) =>
-  [...wanted, ...tolerated].some(
-    reminder =>
-      reminder.text === text &&
-      reminder.data.notifyTime === data.notifyTime &&
-      reminder.data.destination === data.destination,
-  );
+const isSame = ({ text, data }: AppNotification, reminder: Reminder) =>
+  reminder.text === text &&
+  reminder.data.notifyTime === data.notifyTime &&
+  reminder.data.destination === data.destination;
+
+const isUpToDate = (notification: AppNotification, { wanted, tolerated = [] }: BookingReminders) =>
+  [...wanted, ...tolerated].some(reminder => isSame(notification, reminder));
+
+/** On an iPhone, each reminder names the times of its booking's others, because some may have to wait for a place. */
+const withNotifyTimes = (reminders: readonly Reminder[]): readonly Reminder[] => {
+  if (!hasPendingLimit()) return reminders;
+  const notifyTimes = reminders.map(({ data }) => data.notifyTime);
+  return reminders.map(reminder => ({ ...reminder, data: { ...reminder.data, notifyTimes } }));
+};
+
+/** Whether the booking got this reminder together with those that the phone holds, but there was no place for it. */
+const isWaiting = (reminder: Reminder, held: readonly AppNotification[]) =>
+  !held.some(notification => isSame(notification, reminder)) &&
+  held.every(({ data }) => data.notifyTimes?.includes(reminder.data.notifyTime));
 
 /**
  * Compares one class of notifications with its bookings. A booking keeps what it has as long as all of that is
@@ -70,8 +83,10 @@ export const diffReminders = (
     if (seen.has(id)) continue;
     seen.add(id);
     const held = existing.filter(({ data }) => String(data[idField]) === id);
-    if (held.length > 0 && held.every(notification => isUpToDate(notification, booking))) kept.push(...held);
-    else missing.push(...booking.wanted);
+    const isKept = held.length > 0 && held.every(notification => isUpToDate(notification, booking));
+    if (isKept) kept.push(...held);
+    const wanted = withNotifyTimes(booking.wanted);
+    missing.push(...(isKept ? wanted.filter(reminder => isWaiting(reminder, held)) : wanted));
   }
 
   const cancellations = existing.filter(notification => !kept.includes(notification)).map(({ id }) => id);

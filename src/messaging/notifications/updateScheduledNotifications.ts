@@ -1,4 +1,4 @@
-import { mergeMap, type Observable } from 'rxjs';
+import { concat, last, mergeMap, type Observable } from 'rxjs';
 import { addNotificationsDestination, updateReminderDueTimes } from '~/core/actions/notifications';
 import type { AppAction, EpicDependencies } from '~/core/epics/types';
 import { logNotifications } from '~/core/log';
@@ -8,6 +8,7 @@ import type { RootState } from '~/state/types/root';
 import { diffDiningReminders } from './diningReminders';
 import { dueTimesAfter, withoutFired } from './dueTimes';
 import { diffEventReminders } from './eventReminders';
+import { hasPendingLimit, withinPendingLimit } from './pendingLimit';
 import { diffPrebookingNotifications } from './prebooking';
 import {
   type AppNotification,
@@ -51,13 +52,23 @@ export const updateScheduledNotifications = (
   logNotifications('existing schedule', existing);
   const dueTimes = reminderDueTimes(state) ?? {};
   const run = { state, shipNow, formatter: getIntl(state), nextId: generateNumericalId };
-  const changes = withoutFired(diffNotifications(existing, run), dueTimes);
+  const changes = withinPendingLimit(
+    existing,
+    withoutFired(diffNotifications(existing, run), dueTimes),
+    shipNow === null ? dueTimes : {},
+  );
+  const updates = changes.updates.map(asUpdate);
+  const { additions, cancellations } = changes;
+  // An iPhone needs the places of the old notifications for the new ones.
+  const applied$ =
+    hasPendingLimit() && cancellations.length > 0
+      ? concat(
+          applyNotificationChanges([], [], cancellations),
+          applyNotificationChanges(updates, additions, []),
+        ).pipe(last())
+      : applyNotificationChanges(updates, additions, cancellations);
 
-  return applyNotificationChanges(
-    changes.updates.map(asUpdate),
-    changes.additions,
-    changes.cancellations,
-  ).pipe(
+  return applied$.pipe(
     mergeMap(list => {
       const held = parseNotificationData(list);
       logNotifications('new schedule return', held);

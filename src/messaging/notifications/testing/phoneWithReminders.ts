@@ -55,7 +55,7 @@ interface Options {
 /** Starts the store on the simulator's phone. The guest is on board, and the stored clock shows 06:00 on 4 May. */
 export const startOnPhone = ({ past = [], phone, now = '2031-05-04T04:00Z' }: Options = {}) => {
   vi.useFakeTimers({ now: Date.parse(now) });
-  const { controls, ...plugins } = createNotifications();
+  const { controls, ...plugins } = createNotifications(undefined, undefined, phone?.device?.platform);
   const app = startStore({
     phone: { ...plugins, ...phone },
     past: [
