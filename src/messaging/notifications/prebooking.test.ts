@@ -54,6 +54,27 @@ test('shows one that is due this minute at once, and only once', async () => {
   expect(shownNotifications()).toEqual([]);
 });
 
+test('keeps what it has shown, and never shows late what editors have moved', async () => {
+  const { play, pendingNotifications, shownNotifications } = startAtHome();
+  const runAt = async (now: string, times: readonly (string | null)[]) => {
+    vi.setSystemTime(`2031-03-08T${now}-05:00`);
+    const definitions = times.map((time, index) =>
+      time ? [definition({ time, message: `${index}` }, `p${index}`)] : [],
+    );
+    await play(define(...definitions.flat()));
+    return [shownNotifications(), pendingNotifications()].map(list => list.map(({ text }) => text).join());
+  };
+  expect(await runAt('08:00', ['10:00', '15:00', '15:00'])).toEqual(['', '0,1,2']);
+  // One is moved to a time that is over, and one to a time before the next run.
+  expect(await runAt('10:30', ['10:00', '09:00', '10:40'])).toEqual(['0', '2']);
+  expect(await runAt('10:50', ['10:00', '09:00', '10:40'])).toEqual(['0,2', '']);
+  // Editors announce the same again, and withdraw it when it has been shown.
+  expect(await runAt('11:00', ['12:00', '09:00'])).toEqual(['0,2', '0']);
+  expect(await runAt('11:10', ['12:00', '09:00'])).toEqual(['0,2', '0']);
+  expect(await runAt('12:10', ['12:00', '09:00'])).toEqual(['0,2,0', '']);
+  expect(await runAt('12:20', [null, '09:00'])).toEqual(['0,2,0', '']);
+});
+
 test("during the voyage it waits for the ship's clock and goes by it", async () => {
   const { play, pending, setClock } = startOnPhone();
   await play(define(definition({ from: 'DISEMBARKATION', days: -4, time: '08:00' })));

@@ -73,22 +73,22 @@ export const diffPrebookingNotifications = (
       ? Math.floor((prebookingFireTime(data, now).toMillis() - now.toMillis()) / TIME_CONSTANTS.ONE_MINUTE_MS)
       : Number.NaN;
 
+  // What the phone has shown stays in its tray.
+  const pending = existing.filter(({ data }) => !(minutesUntil(data) < 0));
   const additions: AppNotification[] = [];
   const updates: AppNotification[] = [];
   const kept: AppNotification[] = [];
   for (const definition of definitions) {
     const built = buildPrebookingNotification(definition, booking);
-    const held = existing.find(
+    const held = pending.find(
       ({ data }) => data.booking === booking.bookingNumber && data.scheduleId === definition.id,
     );
-    // A changed definition is stored at once, and its new time takes effect with the next run.
-    const data = (held ?? built)?.data;
-    const minutes = data ? minutesUntil(data) : Number.NaN;
+    const minutes = built ? minutesUntil(built.data) : Number.NaN;
     if (minutes < 0) continue;
     if (held) kept.push(held);
     if (!built || Number.isNaN(minutes)) continue;
     (held ? updates : additions).push({ ...built, id: held?.id ?? nextId(), trigger: inMinutes(minutes) });
   }
-  const cancellations = existing.filter(notification => !kept.includes(notification)).map(({ id }) => id);
+  const cancellations = pending.filter(notification => !kept.includes(notification)).map(({ id }) => id);
   return { additions, updates, cancellations };
 };
