@@ -80,6 +80,12 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
   page,
   simulator,
 }) => {
+  const { guests, bookings } = simulator.world;
+  const { nora, carl, pia } = guests;
+  // Carl is not the first on his booking.
+  Object.assign(bookings.find(({ bookingNumber }) => bookingNumber === 'QX4790') ?? {}, {
+    guests: [nora, carl, pia],
+  });
   simulator.world.place = 'aboard';
   // Without a search there is nobody to choose, so the search form opens.
   await app.openSignedIn('/account/bookings/missing/connect', 'carl@example.com');

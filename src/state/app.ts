@@ -48,6 +48,7 @@ export const appOlciSelectedGuest = (state: RootState) => appOlci(state)?.select
 export const appOrdering = (state: RootState) => app(state)?.ordering;
 export const appPurchasing = (state: RootState) => app(state)?.purchasing;
 export const missingBookingsResults = (state: RootState) => app(state)?.missingBookings?.results;
+export const missingBookingsLikelyUser = (state: RootState) => app(state)?.missingBookings?.likelyUser;
 export const restaurantVenues = (state: RootState) => appOrdering(state)?.venues;
 export const scrollToIndex = (state: RootState) => app(state)?.scrollToIndex;
 export const pageTitle = (state: RootState) => app(state)?.pageTitle;

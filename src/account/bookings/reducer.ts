@@ -61,5 +61,8 @@ export const surveys = createReducer<AccountState['surveys']>({}, builder =>
 );
 
 export const missingBookings = createReducer<AppState['missingBookings']>({ results: null }, builder =>
-  builder.addCase(updateMissingBookingResults, (_state, { results }) => ({ results })),
+  builder.addCase(updateMissingBookingResults, (_state, { results, likelyUser }) => ({
+    results,
+    likelyUser,
+  })),
 );

@@ -5,7 +5,7 @@ import { plainName } from '~/core/helpers/text';
 import { Redirect } from '~/frame/routes/Redirect';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
-import { missingBookingsResults } from '~/state/app';
+import { missingBookingsLikelyUser, missingBookingsResults } from '~/state/app';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { RadioField } from '~/widgets/fields/RadioField';
 import { Form } from '~/widgets/forms/Form';
@@ -20,6 +20,7 @@ import { MissingBookingPage } from './MissingBookingPage';
 export const ConnectMissingBookingScreen = () => {
   const dispatch = useDispatch();
   const results = useSelector(missingBookingsResults);
+  const likelyUser = useSelector(missingBookingsLikelyUser);
   const notFound = useSelector(noBookingFound);
   usePageTitle(messages.connectMyBooking, messages.myAccount);
 
@@ -40,7 +41,7 @@ export const ConnectMissingBookingScreen = () => {
     >
       <Form
         form={FORM_NAMES.CONNECT_BOOKING}
-        initialValues={{ user: String(first.userID) }}
+        initialValues={{ user: String(likelyUser ?? first.userID) }}
         isSubmittingAction={connectMissingBookingAction}
         onSubmit={connect}
       >

@@ -5,6 +5,7 @@ import { connectMissingBookingAction, findMissingBookingAction } from '~/core/ac
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
+import { missingBookingsLikelyUser } from '~/state/app';
 import { ANN_DETAILS, annSignedIn, bookingOf } from '../testing/guest';
 
 const LINK = '/registration/v2.0.0/companyCode/QEL/mycruise/linkBooking';
@@ -29,6 +30,24 @@ test.each([
   search(' qx1 ');
   request('/guest/v1.0.0/companyCode/QEL/booking/QX1/birthdate/19700305').reply([]);
   expect(history.location.pathname).toBe('/account/bookings/missing/connect');
+});
+
+test.each([
+  ['19700305', 'daughter'],
+  ['1970-03-05', 'daughter'],
+  ['1970-03-05T00:00:00Z', 'daughter'],
+  ['1970-05-03', undefined],
+  [null, undefined],
+])('the guest born on %s counts as the one who searched: %s', (birthDate, likelyUser) => {
+  const { dispatch, request, read } = startStore({ past: annSignedIn() });
+  const search = { bookingID: 'QX1', form: 'MISSING_BOOKING', year: '1970', month: '03', day: '05' } as const;
+  dispatch(findMissingBookingAction(search));
+  request('/guest/v1.0.0/companyCode/QEL/booking/QX1/birthdate/19700305').reply([
+    { userID: 'mother', birthDate: '1945-03-05' },
+    { userID: 'daughter', birthDate },
+    { userID: 'twin', birthDate },
+  ]);
+  expect(read(missingBookingsLikelyUser)).toBe(likelyUser);
 });
 
 test('"This is me" links once, under the address of the account, and loads the new party', () => {

@@ -3,6 +3,7 @@ import { filter, interval, map, switchMap } from 'rxjs';
 import { checkForFidelioData } from '~/core/actions/account';
 import { applicationResume, applicationStart } from '~/core/actions/app';
 import {
+  type BookingSearch,
   connectMissingBookingAction,
   findMissingBookingAction,
   getParty,
@@ -36,18 +37,29 @@ import { REGISTRATION_PATH } from '../servicePaths';
 export const noBookingFound = (state: RootState) =>
   isOnShipNetwork(state) ? messages.noBookingFoundOnShip : messages.noBookingFoundOffShip;
 
+const birthDateOf = ({ year, month, day }: BookingSearch) => `${year}${month}${day}`;
+
+/** A server may write a birth date with or without separators, and a time may follow it. */
+const isBornOn =
+  (date: string) =>
+  ({ birthDate = '' }: PartyMember) =>
+    birthDate.replace(/\D/g, '').startsWith(date);
+
 export const findMissingBooking = createRequestEpic({
   name: 'findMissingBooking',
   triggeringActions: [findMissingBookingAction],
-  apiPath: ({ bookingID, year, month, day }) =>
-    path`/guest/v1.0.0/companyCode/${FLEET_CODE}/booking/${bookingID.trim().toUpperCase()}/birthdate/${year}${month}${day}`,
+  apiPath: search =>
+    path`/guest/v1.0.0/companyCode/${FLEET_CODE}/booking/${search.bookingID.trim().toUpperCase()}/birthdate/${birthDateOf(search)}`,
   apiOptions: asClient('mobile'),
   // The form blocks a second tap. A time window would also drop the search that follows a failed link.
   options: { throttle: { time: 0 } },
-  successActionCreator: (guests: readonly PartyMember[]) => [
-    updateMissingBookingResults(checkedParty(guests)),
-    navigatePush('/account/bookings/missing/connect'),
-  ],
+  successActionCreator: (reply: readonly PartyMember[], _state, search) => {
+    const guests = checkedParty(reply);
+    return [
+      updateMissingBookingResults(guests, guests.find(isBornOn(birthDateOf(search)))?.userID),
+      navigatePush('/account/bookings/missing/connect'),
+    ];
+  },
   failureActionCreator: (_error, state, { form }) => formFailed(form, noBookingFound(state)),
 });
 

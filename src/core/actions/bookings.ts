@@ -22,7 +22,7 @@ export const findMissingBookingAction = defineAction(
 );
 export const updateMissingBookingResults = defineAction(
   ACTION_TYPES.UPDATE_MISSING_BOOKING_RESULTS,
-  (results: readonly PartyMember[]) => ({ results }),
+  (results: readonly PartyMember[], likelyUser?: string) => ({ results, likelyUser }),
 );
 export const connectMissingBookingAction = defineAction(
   ACTION_TYPES.CONNECT_MISSING_BOOKING,

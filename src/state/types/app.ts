@@ -106,7 +106,8 @@ export interface AppState {
   lastVersion: string | null;
   lifeOnboard: readonly LifeOnboardRecord[];
   lounges: Readonly<Record<string, Lounge>>;
-  missingBookings: { results: readonly PartyMember[] | null };
+  /** `likelyUser` is the id of the guest who has the birth date that was searched for. */
+  missingBookings: { results: readonly PartyMember[] | null; likelyUser?: string };
   modals: ModalsState;
   /** Null until the network has been probed for the first time. */
   network: NetworkState | null;
