@@ -1,7 +1,7 @@
 import type { Simulator } from '../simulator/server/simulator';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
-import { button, HOME, setClock, withoutNewCode } from './steps';
+import { button, goTo, HOME, setClock, withoutNewCode } from './steps';
 
 // The ship's days and hours must not move with the phone's zone.
 test.use({ timezoneId: 'Pacific/Honolulu' });
@@ -151,5 +151,42 @@ test.describe('the two lists', () => {
     await button(page, 'Event change alert').click();
     await button(page, 'Remove from My Itinerary').click();
     await expect(row('Stargazing')).toHaveCount(0);
+  });
+});
+
+test.describe('a mother', () => {
+  test.use({ phone: 'iOS' });
+
+  test('finds aboard what she has bought for her child, but not her husband’s table', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const { world } = simulator;
+    const { gil, hope } = world.guests;
+    const TOUR = 'Old Town Puppet Theatre';
+    const date = setClock(simulator, 3, '09:00', 'next');
+    const bookedUsers = [hope.userID];
+    const tour = { idTourDprt: 7, name: TOUR, dateDprt: date, timeDprt: '13:00', bookedUsers };
+    const table = { id: 'D7', name: 'Copper Grill', date, time: '19:30', passengers: [gil.userID] };
+    world.schedule.push(
+      { type: 'SHOREX', date, guests: bookedUsers, data: tour, boughtAhead: true },
+      { type: 'DINING', date, guests: [gil.userID], data: table },
+    );
+    const activities = page.getByRole('main').getByRole('listitem');
+
+    setClock(simulator, -20, '09:00', 'next');
+    world.place = 'ashore';
+    await app.openSignedIn('/itinerary', 'faye@example.com');
+    await button(page, 'Day 3').click();
+    await expect(activities).toContainText([TOUR, 'Sea Breeze Braids']);
+
+    setClock(simulator, 3, '09:00', 'next');
+    world.place = 'aboard';
+    await goTo(page, '/');
+    await app.restart();
+    await goTo(page, '/itinerary');
+    await expect(activities).toContainText([TOUR, 'Sea Breeze Braids']);
+    await expect(activities).toHaveCount(2);
   });
 });

@@ -36,8 +36,9 @@ export const createPlans = (
   guests: Guests,
 ): ScheduleItem[] => {
   const day = (number: number) => isoDate(current.firstDay.plus({ days: number - 1 }));
-  const { ann, ben, dora, emil } = guests;
+  const { ann, ben, dora, emil, hope } = guests;
   const both = [ann.userID, ben.userID];
+  const braidsDay = isoDate(next.firstDay.plus({ days: 2 }));
   const farewellDinners = programme.dinners.filter(({ start }) => isoDate(start) === day(7));
   return [
     ...plannedEvents(programme, day, ann.userID),
@@ -84,6 +85,22 @@ export const createPlans = (
         restaurantKey: 'trattoriavelmo',
         users: both,
         totalGuests: 2,
+      },
+    },
+    {
+      // Her mother has bought it.
+      type: 'SPA',
+      date: braidsDay,
+      boughtAhead: true,
+      guests: [hope.userID],
+      data: {
+        serviceId: 'S607',
+        name: 'Sea Breeze Braids',
+        serviceDate: braidsDay,
+        serviceTime: '16:00',
+        duration: 45,
+        bookedUsers: [hope.userID],
+        description: 'Keeps long hair tidy on a windy excursion.',
       },
     },
     ...LAND_TOUR.days.map(({ port, steps }, index): ScheduleItem => {

@@ -26,7 +26,7 @@ import { isOnBookedVoyage, userFeatureState, userIsPreCruise } from '~/state/fea
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
-import { userShorex } from '~/state/voyage/schedule';
+import { partyShorex } from '~/state/voyage/schedule';
 import { nextBookingNumber } from '../requests';
 import { bookShorexEpic } from './booking/epics';
 import { requestExcursionRefund } from './cancellation/epics';
@@ -134,7 +134,7 @@ const getPreCruiseExcursions = createRequestEpic({
   failureActionCreator: () => loadOwnExcursions(),
 });
 
-/** Loads the days of the guest's own excursions, so that the schedule and the reminders find their tours. */
+/** Loads the days of the party's excursions, so that the schedule and the reminders find their tours. */
 const populateShorexFromSchedule: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(isAnyOf(populateUserSchedule, populateShorexFromScheduleAction)),
@@ -144,7 +144,7 @@ const populateShorexFromSchedule: AppEpic = (action$, state$) =>
         (populateShorexFromScheduleAction.match(action) && Boolean(action.payload?.precruiseCheck)),
     ),
     map(() => {
-      const dates = userShorex(state$.value)
+      const dates = partyShorex(state$.value)
         .flatMap(({ dateDprt }) => dateDprt ?? [])
         .sort();
       return fetchShorexByDateRange({ fromDate: dates[0], toDate: dates.at(-1) });

@@ -23,6 +23,8 @@ interface ScheduleItemFields {
   displayName?: string;
   /** Derived: the route of the item's own screen. */
   url?: string;
+  /** Derived: a tour or treatment of others in the party, which only the itinerary lists. */
+  isForOthers?: boolean;
 }
 
 interface DiningFields<Moment> extends ScheduleItemFields {

@@ -6,7 +6,7 @@ import { shipTime } from '../ship';
 import type { RootState } from '../types/root';
 import type { DatedSchedule, DatedScheduleItem, ScheduleType } from '../types/schedule';
 import { appSelectedItineraryDay } from './dayPicker';
-import { userEventsAtCurrentTimes, userSchedule } from './schedule';
+import { partySchedule, userEventsAtCurrentTimes, userSchedule } from './schedule';
 import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
 
 const itemsInOrder = (schedule: DatedSchedule, order: readonly ScheduleType[]) =>
@@ -32,9 +32,9 @@ const planByDay = (schedule: DatedSchedule) =>
   groupScheduleItemsByDay(itemsInOrder(schedule, ORDER_WITHIN_DAY).filter(item => !isSurprise(item)));
 
 /** The plan as the guest made it. The list marks an event that the ship has moved since, and keeps its old time. */
-export const userAllMyItineraryEvents = createSelector([userSchedule], planByDay);
+export const userAllMyItineraryEvents = createSelector([partySchedule], planByDay);
 
-const planAtCurrentTimes = createSelector([userSchedule, userEventsAtCurrentTimes], (schedule, EVENT) =>
+const planAtCurrentTimes = createSelector([partySchedule, userEventsAtCurrentTimes], (schedule, EVENT) =>
   planByDay({ ...schedule, EVENT }),
 );
 

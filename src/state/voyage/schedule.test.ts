@@ -10,7 +10,15 @@ import {
   userMyItineraryEventsByDate,
   userMyItineraryEventsMap,
 } from './myItinerary';
-import { userDining, userDiningEvent, userEvents, userXDining, userXDiningEvent } from './schedule';
+import {
+  userDining,
+  userDiningEvent,
+  userEvents,
+  userShorex,
+  userSpa,
+  userXDining,
+  userXDiningEvent,
+} from './schedule';
 
 const person = (userID: string): PartyMember => ({ userID, firstName: userID, lastName: 'Lee' });
 const day = '2024-03-05';
@@ -94,6 +102,37 @@ test.each(['08:00', ''])(
     expect(routes(false)).toEqual(['/shorex/9', '/shorex/9']);
   },
 );
+
+test('aboard, the itinerary also lists the tours and treatments of the others in the party', () => {
+  const schedule: Partial<Schedule> = {
+    SHOREX: ['ann', 'bob', 'dan'].map(id => ({
+      type: 'SHOREX',
+      idTourDprt: `tour-${id}`,
+      dateDprt: day,
+      timeDprt: '15:00',
+      bookedUsers: [id],
+    })),
+    SPA: ['ann', 'bob', 'dan'].map(id => ({
+      type: 'SPA',
+      name: `spa ${id}`,
+      serviceDate: day,
+      serviceTime: '16:00',
+      bookedUsers: [id],
+    })),
+    DINING: [{ type: 'DINING', date: day, time: '19:00', passengers: ['bob'] }],
+    XDINING: [{ type: 'XDINING', date: day, time: '19:00', users: ['bob'] }],
+    EVENT: [{ type: 'EVENT', startTime: `${day}T21:00`, users: ['bob'] }],
+  };
+  const state = planOf({ schedule });
+  expect(userAllMyItineraryEvents(state)[day]?.map(({ url, name }) => url ?? name)).toEqual([
+    '/account/wallet/shorexticket/tour-ann',
+    '/shorex/tour-bob',
+    'spa ann',
+    'spa bob',
+  ]);
+  expect(userShorex(state).map(({ idTourDprt }) => idTourDprt)).toEqual(['tour-ann']);
+  expect(userSpa(state).map(({ name }) => name)).toEqual(['spa ann']);
+});
 
 const fullDay: Partial<Schedule> = {
   DINING: [

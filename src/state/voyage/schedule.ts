@@ -135,30 +135,46 @@ const atCurrentTime = (item: EventItem<DateTime>): EventItem<DateTime> => {
 /** The guest's events, each at the time that it has now: the ship may have moved it since the guest added it. */
 export const userEventsAtCurrentTimes = createSelector([userEvents], items => items.map(atCurrentTime));
 
-export const userShorex = createSelector(
-  [itemsOf('SHOREX'), isForGuest, userIsSailing, shipDate],
-  (items, isBooked, isSailing, today): readonly ShorexItem<DateTime>[] =>
+/** The tours or treatments of everybody in the party. Those that are only for others are marked. */
+const partyItemsOf = <Type extends 'SHOREX' | 'SPA'>(
+  type: Type,
+  guestsOf: (item: Schedule[Type][number]) => readonly (readonly string[] | undefined)[],
+) =>
+  createSelector([itemsOf(type), isForGuest, isForParty], (items, isBooked, isForAnyone) =>
     items
-      .filter(item => isBooked(item.bookedUsers, item.waitingUsers))
-      .map(item => {
-        const departure = parseIsoUtc(`${item.dateDprt}T${item.timeDprt || '00:00'}`);
-        return {
-          ...item,
-          timeDprt: item.timeDprt ? departure : undefined,
-          linkToWallet: today ? isSailing && departure >= today : undefined,
-        };
-      }),
+      .map((item: Schedule[Type][number]) => ({ ...item, isForOthers: !isBooked(...guestsOf(item)) }))
+      .filter(item => !item.isForOthers || isForAnyone(...guestsOf(item))),
+  );
+
+const isOwn = ({ isForOthers }: { isForOthers?: boolean }) => !isForOthers;
+
+/** The itinerary lists the tours of the whole party. Everything else goes by `userShorex`. */
+export const partyShorex = createSelector(
+  [partyItemsOf('SHOREX', item => [item.bookedUsers, item.waitingUsers]), userIsSailing, shipDate],
+  (items, isSailing, today): readonly ShorexItem<DateTime>[] =>
+    items.map(item => {
+      const departure = parseIsoUtc(`${item.dateDprt}T${item.timeDprt || '00:00'}`);
+      return {
+        ...item,
+        timeDprt: item.timeDprt ? departure : undefined,
+        linkToWallet: today ? isSailing && departure >= today && isOwn(item) : undefined,
+      };
+    }),
 );
 
-export const userSpa = createSelector([itemsOf('SPA'), isForGuest], (items, isBooked): readonly SpaItem[] =>
-  items
-    .filter(item => isBooked(item.bookedUsers))
-    .map(item => ({
+export const userShorex = createSelector([partyShorex], items => items.filter(isOwn));
+
+const partySpa = createSelector(
+  [partyItemsOf('SPA', item => [item.bookedUsers])],
+  (items): readonly SpaItem[] =>
+    items.map(item => ({
       ...item,
       serviceDateTime:
         item.serviceDate && item.serviceTime ? parseIsoUtc(`${item.serviceDate}T${item.serviceTime}`) : null,
     })),
 );
+
+export const userSpa = createSelector([partySpa], items => items.filter(isOwn));
 
 export const userGift = itemsOf('GIFT');
 
@@ -180,4 +196,10 @@ export const userSchedule: Selector<DatedSchedule> = createStructuredSelector(
     XDINING_EVENT: userXDiningEvent,
   },
   createSelector,
+);
+
+/** What the itinerary lists: the guest's bookings, and the tours and treatments of the whole party. */
+export const partySchedule = createSelector(
+  [userSchedule, partyShorex, partySpa],
+  (schedule, SHOREX, SPA): DatedSchedule => ({ ...schedule, SHOREX, SPA }),
 );

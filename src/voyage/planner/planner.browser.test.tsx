@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { startWaitingFor, updateNetworkState, waitForNetworkCheck } from '~/core/actions/app';
+import { getPartySuccess } from '~/core/actions/bookings';
 import { refreshAllEventsSuccess, refreshEventsSuccess } from '~/core/actions/events';
 import { drawerModalActions } from '~/core/actions/modals';
 import { dailyPlannerActions } from '~/core/actions/planner';
@@ -127,6 +128,26 @@ test('treatments that share an id come and go alone, and keep their details open
   await page.getByRole('button', { name: 'Expand Massage 14:45 details' }).click();
   dispatch(treatmentsAt('14:30', '14:45'));
   expect(labels()).toEqual(['Expand Massage 14:30 details', 'Collapse Massage 14:45 details']);
+});
+
+test('in the list, a treatment for others names its guest', async () => {
+  const party = ['Ann', 'Hope'].map((firstName, index) => ({
+    userID: `${1001 + index}`,
+    firstName,
+    lastName: 'Lee',
+  }));
+  const treatments = party.map(({ userID }) => ({
+    name: 'Massage',
+    serviceDate: '2025-06-01',
+    serviceTime: '14:00',
+    bookedUsers: [userID],
+  }));
+  const days = updateCruiseItinerary([{ date: '2025-06-01' }]);
+  const schedule = populateUserSchedule([dayRecord({ SPA: treatments })]);
+  showInApp(<MyItineraryScreen />, { past: [...ABOARD, days, getPartySuccess(party), schedule] });
+  const rows = page.getByRole('listitem');
+  await expect.element(rows.nth(1)).toHaveTextContent('Guest: Hope Lee');
+  await expect.element(rows.first()).not.toHaveTextContent('Guest');
 });
 
 test('an event whose add the ship has not yet decided can be added again on board, but not ashore', async () => {

@@ -39,7 +39,7 @@ test.each([
   expect([homeDayInfo(state)?.location, homeDayNumber(state)]).toEqual([location, number]);
 });
 
-const user = { principal: 'ann', party: [{ userID: 'ann' }] };
+const user = { principal: 'ann', party: [{ userID: 'ann' }, { userID: 'bob' }] };
 const show = { type: 'EVENT', id: 'show', title: 'Show', startTime: `${TODAY}T19:00` } as const;
 const spaAt = (serviceTime: string) =>
   ({ type: 'SPA', name: 'Massage', serviceDate: TODAY, serviceTime, bookedUsers: ['ann'] }) as const;
@@ -76,6 +76,12 @@ test.each<[string, string, Partial<Schedule>, string | undefined]>([
     'Talk',
   ],
   ['an excursion shows with booked guests', '10:00', { EVENT: [show], SHOREX: [tourFor('ann')] }, 'Hike'],
+  [
+    'what others in the party have booked does not show',
+    '10:00',
+    { EVENT: [show], SHOREX: [{ ...tourFor('bob'), waitingUsers: [] }] },
+    'Show',
+  ],
   ['but not without', '10:00', { EVENT: [show], SHOREX: [tourFor()] }, 'Show'],
 ])('upcoming activity: %s', (_, time, schedule, title) => {
   expect(upcomingActivity(stateWith({ account: { schedule, user }, ship: shipAt(time) }))?.title).toBe(title);

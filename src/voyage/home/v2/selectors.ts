@@ -65,7 +65,9 @@ const remainingItems = (state: RootState) =>
   userMyItineraryEventsByDate(state, shipDate(state)?.toISODate(), GRACE_MINUTES).myActiveEvents;
 
 export const upcomingActivity = createSelector([remainingItems], items => {
-  const booked = items.filter(item => item.type !== 'SHOREX' || item.bookedUsers?.length);
+  const booked = items.filter(
+    item => !item.isForOthers && (item.type !== 'SHOREX' || item.bookedUsers?.length),
+  );
   const activities = toItineraryActivities(booked).sort(
     compareBy(({ startTime }) => startTime?.hour ?? Number.NaN),
   );

@@ -52,15 +52,17 @@ export const ShorexActivityDescription = ({ event }: { event: ShorexItem<DateTim
   </>
 );
 
-export const SpaActivityDescription = ({ event }: { event: SpaItem }) => {
+export const SpaGuestLine = ({ event }: { event: SpaItem }) => {
   const names = useNames()(event.bookedUsers);
-  return (
-    <>
-      <Lines of={[names && `${formatMessage(messages.guest)}: ${names}`]} />
-      <Lines of={[event.description]} />
-    </>
-  );
+  return <Lines of={[names && `${formatMessage(messages.guest)}: ${names}`]} />;
 };
+
+export const SpaActivityDescription = ({ event }: { event: SpaItem }) => (
+  <>
+    <SpaGuestLine event={event} />
+    <Lines of={[event.description]} />
+  </>
+);
 
 export const DiningEventHostLine = ({
   hostName,

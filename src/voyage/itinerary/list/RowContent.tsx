@@ -7,7 +7,7 @@ import type { Message } from '~/messages/types';
 import { userCurrentParty } from '~/state/featureState';
 import type { DatedScheduleItem, GiftItem, ShorexItem } from '~/state/types/schedule';
 import { isForPerson } from '~/state/voyage/bookedGuests';
-import { DiningEventHostLine, Lines, usePartyLines } from '../activities/descriptions';
+import { DiningEventHostLine, Lines, SpaGuestLine, usePartyLines } from '../activities/descriptions';
 import { placeText } from '../placeTexts';
 
 const labelled = (label: Message, value: string | number | undefined) =>
@@ -39,14 +39,17 @@ export const RowContent = ({ item }: { item: DatedScheduleItem }) => {
     case 'GIFT':
       return <GiftDetails gift={item} />;
     case 'SPA': {
-      const { duration } = item;
+      const { duration, isForOthers } = item;
       return (
-        <Lines
-          of={[
-            duration &&
-              labelled(messages.duration, formatMessage(messages.durationValueMinutes, { duration })),
-          ]}
-        />
+        <>
+          {isForOthers && <SpaGuestLine event={item} />}
+          <Lines
+            of={[
+              duration &&
+                labelled(messages.duration, formatMessage(messages.durationValueMinutes, { duration })),
+            ]}
+          />
+        </>
       );
     }
     case 'DINING_EVENT':
