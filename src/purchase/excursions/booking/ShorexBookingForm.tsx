@@ -9,7 +9,7 @@ import { formatPrice } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { bookingVoyage } from '~/state/account/account';
-import { idsOf } from '~/state/account/people';
+import { idsOf, idsOfSignedInGuest } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
 import { NO_ITEMS } from '~/state/empty';
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
@@ -34,6 +34,8 @@ import {
   bookOnBoard,
   calculateShorexTotal,
   chosenGuests,
+  firstEntries,
+  type GuestEntry,
   type GuestRow,
   guestRows,
   openCardForm,
@@ -45,15 +47,19 @@ const FORM = FORM_NAMES.BOOK_NOW;
 
 const Fields = styled(Stack)({ '& > [type=submit]': { margin: '0 auto' } });
 
-const firstEntry = ({ status }: GuestRow) => ({ checked: !status });
-
 /** The entries are kept by position, so they have to follow their guests when a newer party arrives. */
-function useEntriesFollowParty(rows: readonly GuestRow[], guests: BookingValues['guests'] = []) {
+function useEntriesFollowParty(
+  rows: readonly GuestRow[],
+  newEntries: readonly GuestEntry[],
+  guests: BookingValues['guests'] = [],
+) {
   const dispatch = useDispatch();
   const ids = rows.map(({ member }) => member.userID).join();
   const knownIds = useRef(ids);
   const follow = useEffectEvent((before: readonly string[]) => {
-    const entries = rows.map(row => guests[before.indexOf(row.member.userID)] ?? firstEntry(row));
+    const entries = rows.map(
+      ({ member }, index) => guests[before.indexOf(member.userID)] ?? newEntries[index],
+    );
     dispatch(changeFormField(FORM, 'guests', entries));
   });
   useLayoutEffect(() => {
@@ -79,8 +85,9 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
   const pricing = useExcursionPricing(excursion);
   const error = useFormError(FORM);
   const { guests } = useFormValues<BookingValues>(FORM);
-  const [initialValues] = useState({ guests: rows.map(firstEntry) });
-  useEntriesFollowParty(rows, guests);
+  const newEntries = firstEntries(rows, pricing.isPartyPrice, useSelector(idsOfSignedInGuest));
+  const [initialValues] = useState({ guests: newEntries });
+  useEntriesFollowParty(rows, newEntries, guests);
 
   const bookingOf = (entries = guests) => {
     const chosen = chosenGuests(rows, entries);

@@ -9,6 +9,7 @@ import {
   calculateShorexTotal,
   chosenGuests,
   departureOptions,
+  firstEntries,
   type GuestEntry,
   guestRows,
   openCardForm,
@@ -76,6 +77,18 @@ test.each<[GuestEntry[], unknown]>([
     validateShorexBookingForm({ guests }, rows, { maxWeightAllowed: 240, asksForTerms: false }).guests,
   ).toEqual(errors);
 });
+
+test.each([
+  { isPartyPrice: false, ownId: '2', ticked: [1, 2, 3] },
+  { isPartyPrice: true, ownId: '2', ticked: [2] },
+  { isPartyPrice: true, ownId: '4', ticked: [1] },
+])(
+  'at first $ticked are ticked (party price: $isPartyPrice, signed in: $ownId)',
+  ({ isPartyPrice, ownId, ticked }) => {
+    const chosen = chosenGuests(rows, firstEntries(rows, isPartyPrice, [ownId]));
+    expect(chosen.map(({ member }) => Number(member.userID))).toEqual(ticked);
+  },
+);
 
 test("the options are the same day's departures, by time", () => {
   expect(departureOptions(excursion)).toEqual([

@@ -60,6 +60,20 @@ export const guestRows = (
     return { member, status, label: status ? `${name} (${formatMessage(STATUS_LABELS[status])})` : name };
   });
 
+/**
+ * Who is ticked at first: everybody who can come. A price for the whole party is paid by one person, so then it is the
+ * signed-in guest, or else the first who can come.
+ */
+export const firstEntries = (
+  rows: readonly GuestRow[],
+  isPartyPrice: boolean,
+  ownIds: readonly string[],
+): GuestEntry[] => {
+  const free = rows.filter(({ status }) => !status);
+  const payer = free.find(({ member }) => ownIds.includes(member.userID)) ?? free[0];
+  return rows.map(row => ({ checked: isPartyPrice ? row === payer : !row.status }));
+};
+
 /** The tour's departures on the day of the shown one. */
 export const departureOptions = ({ departure, excursionDepartures, limitedAvailability }: DatedShorex) =>
   byDepartureTime(excursionDepartures)
