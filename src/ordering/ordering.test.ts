@@ -101,12 +101,16 @@ test('toggles come back after a second venue reply, and what they do not list is
   });
 });
 
-test('an item is ordered at the prices that an editor has typed as text', () => {
-  const addons = ['$1.15', 'free'].map(price => ({ id: price, price, selected: true }));
-  const items = [{ id: 'tea', price: '$1,012.50', addOnCategory: [{ id: 'milk', addons }] }];
+test('an item is ordered at the prices that an editor has typed, and none with an unclear price is on offer', () => {
+  const addons = ['$1.15 each', 'free', '2 for $3'].map(price => ({ id: price, price, selected: true }));
+  const items = ['$1,012.50 per pot', '$4 - $6'].map(price => ({
+    id: price,
+    price,
+    addOnCategory: [{ id: 'milk', addons }],
+  }));
   const { grill } = normaliseVenues([{ id: venueId, name: 'Grill', data: { menus: [{ items }] } }], String);
-  const entry = { ...tea, ...grill?.menus?.[0]?.items[0], quantity: 1, notes: '' };
-  expect(toOrderDetails([{ ...entry, ...totalsOf(entry) }])).toMatchObject({
+  const entries = grill?.menus?.[0]?.items.map(item => ({ ...tea, ...item, quantity: 1, notes: '' })) ?? [];
+  expect(toOrderDetails(entries.map(entry => ({ ...entry, ...totalsOf(entry) })))).toMatchObject({
     items: [{ price: 1012.5, addOns: [{ itemAddOnPrice: 1.15 }, { itemAddOnPrice: 0 }] }],
     totalPrice: 1013.65,
   });

@@ -2,19 +2,42 @@ export const clamp = (min: number, value: number, max: number) => Math.max(min, 
 
 export const toNumberOrZero = (value: unknown) => (Number.isFinite(Number(value)) ? Number(value) : 0);
 
-/** The sign and the amount of a price. The words that may follow do not change it. */
-const PRICE = /^([-+]?)\s*\$?\s*(\d{1,3}(?:,\d{3})+(?:\.\d+)?|\d+,\d\d|[\d.]+)(?:\s*(?:USD|per person))?$/i;
+const NUMBER = String.raw`\.?\d[\d.,:]*(?<![.,:])`;
+const DOLLARS = String.raw`(?:(?<![a-z])(?:US ?)?\$|\bUSD)`;
+/** What follows the first number of "$10-15", "2 for $15" or "1 200". Such a pair counts as one number, and is unclear. */
+const SECOND_NUMBER = String.raw`(?:\s+|\s*(?:(?:[-–—]|to|or)\s*${DOLLARS}?|for\s*${DOLLARS})\s*)${NUMBER}`;
+const NUMBERS = new RegExp(
+  String.raw`(?<minus>^-\s*)?(?:${DOLLARS}\s*)?(?<amount>${NUMBER}(?:${SECOND_NUMBER})?)(?:\s*(?:${DOLLARS}(?!\s*\d)|%))?`,
+  'gi',
+);
+const CLEAR_AMOUNT = /^(?:\d{1,3}(?:,\d{3})+(?:\.\d+)?|\d+,\d\d|\d*\.?\d+)$/;
+const OTHER_CURRENCY = /\p{Sc}|(?<![a-z])(?:euros?|eur|gbp|cad|aud|nzd|chf|nok|sek|dkk)(?![a-z])/iu;
+/** A text that begins so names no price, although it may hold a number, as in "Complimentary for 2 guests". */
+const NO_PRICE = /^\W*(?:free|complimentary|included|on request|ask|call|dial|see)\b/i;
+
+/** The numbers that may be dollars. One with a dollar sign leaves out those without, such as the year of a wine. */
+const dollarsIn = (price: string) => {
+  const numbers = [...price.matchAll(NUMBERS)].filter(([text]) => !text.endsWith('%'));
+  const marked = numbers.filter(([text]) => /\$|USD/i.test(text));
+  if (marked.length > 0) return marked;
+  return OTHER_CURRENCY.test(price) || NO_PRICE.test(price) ? [] : numbers;
+};
 
 /**
- * Reads a price in dollars as people write it: 12.5, "$12.50", "1,200", "12,50" or "59 per person". Anything less clear,
- * such as "2 for $15", gives undefined: a guess could charge a guest wrongly.
+ * Reads a price in dollars as people write it: 12.5, "$12.50", "1,200", "12,50" or "from $59 per guest". Anything less
+ * clear, such as "2 for $15" or "59 EUR", gives undefined: a guess could charge a guest wrongly.
  */
 export const priceOf = (price: unknown) => {
-  const [, sign, amount] = PRICE.exec(String(price).trim()) ?? [];
-  const written = amount && sign + amount.replace(/,(\d\d)$/, '.$1').replaceAll(',', '');
-  const value = Number(typeof price === 'number' ? price : written);
-  return Number.isFinite(value) ? value : undefined;
+  if (typeof price === 'number') return Number.isFinite(price) ? price : undefined;
+  const [dollars, ...others] = dollarsIn(String(price).trim());
+  const { minus, amount = '' } = dollars?.groups ?? {};
+  if (others.length > 0 || !CLEAR_AMOUNT.test(amount)) return undefined;
+  return Number(amount.replace(/,(\d\d)$/, '.$1').replaceAll(',', '')) * (minus ? -1 : 1);
 };
+
+/** Whether something costs money although `priceOf` cannot tell how much, as with "2 for $15". It is not free. */
+export const isPriceUnclear = (price: unknown) =>
+  priceOf(price) === undefined && /[1-9]/.test(String(price)) && !NO_PRICE.test(String(price));
 
 /** Rounds an amount in dollars to whole cents. */
 export const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;

@@ -7,6 +7,7 @@ import { anchorSearch } from '~/core/epics/anchorSearch';
 import { appWinelist } from '~/state/app';
 import { cruiseRestaurants, cruiseShipsForRestaurant } from '~/state/dining/restaurants';
 import { aboard, restaurantRecord, withGrill } from '../testing/fixtures';
+import { winePrice } from '../wine/winePrice';
 
 const SHIP_LIST = anchorSearch({ type: 'location', query: 'name:AV' });
 const FLEET_LIST = anchorSearch({ type: 'dining' });
@@ -87,13 +88,19 @@ test("a meal's title, which the schedule renders, is kept only as a string", () 
   expect(read(cruiseRestaurants).grill?.meals).toMatchObject([{ meal: 'dinner', title: undefined }]);
 });
 
-test('prices that an editor has typed as text are read', () => {
-  const wine = { id: 'w', name: 'Wine', data: { price: '1,200' } };
+test.each([
+  { typed: '$1,200 per guest', meal: { isFixedPrice: true, pricing: 1200 }, wine: '$1,200.00' },
+  { typed: 'Free', meal: { isFixedPrice: true, pricing: undefined }, wine: 'Complimentary' },
+  { typed: '$12 / $48', meal: { isFixedPrice: false, pricing: undefined }, wine: '$12 / $48' },
+])('an editor’s price "$typed" is read, and nothing that costs money is free', ({ typed, meal, wine }) => {
   const { read } = startStore({
-    past: [withGrill({ meals: [{ meal: 'dinner', pricing: '$59' }] }), updateWineList([wine])],
+    past: [
+      withGrill({ meals: [{ meal: 'dinner', isFixedPrice: true, pricing: typed }] }),
+      updateWineList([{ id: 'w', name: 'Wine', data: { price: typed } }]),
+    ],
   });
-  expect(read(cruiseRestaurants).grill?.meals).toMatchObject([{ pricing: 59 }]);
-  expect(read(appWinelist)).toMatchObject([{ price: 1200 }]);
+  expect(read(cruiseRestaurants).grill?.meals).toMatchObject([meal]);
+  expect(read(appWinelist)?.map(winePrice)).toEqual([wine]);
 });
 
 test("the fleet's list does not replace that of a ship that has become known", () => {

@@ -1,5 +1,5 @@
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
-import { priceOf } from '~/core/helpers/numbers';
+import { isPriceUnclear, priceOf } from '~/core/helpers/numbers';
 import { isRecord } from '~/core/helpers/records';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Meal, Restaurant } from '~/state/types/dining';
@@ -33,6 +33,8 @@ const normaliseMeals = (meals: RestaurantData['meals']): readonly Meal[] =>
     title: asText(meal.title),
     menuName: asText(meal.menuName),
     pricing: priceOf(meal.pricing),
+    // Several prices, such as "$59 / $79 with wine", are no fixed price, and not free either.
+    isFixedPrice: meal.isFixedPrice && !isPriceUnclear(meal.pricing),
   }));
 
 /** The sample menu belongs to dinner, or to lunch where no dinner is shown. */

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { updateWineList } from '~/core/actions/dining';
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
-import { priceOf } from '~/core/helpers/numbers';
+import { isPriceUnclear, priceOf } from '~/core/helpers/numbers';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Wine } from '~/state/types/dining';
 
@@ -15,7 +15,7 @@ const toWine = ({ id, name, data, files }: ContentRecord<WineData>): Wine => {
     category: asText(data.category),
     description: asText(data.description),
     maxQuantity: data.maxQuantity,
-    price: priceOf(data.price),
+    price: isPriceUnclear(data.price) ? asText(data.price) : priceOf(data.price),
     wineType: asText(data.wineType),
     wineFamily: asText(data.wineFamily),
     wineLocation: asText(data.wineLocation),

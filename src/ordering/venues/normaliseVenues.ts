@@ -1,5 +1,5 @@
 import { asText, entriesOf, resolveFile } from '~/core/helpers/contentRecords';
-import { priceOf } from '~/core/helpers/numbers';
+import { isPriceUnclear, priceOf } from '~/core/helpers/numbers';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { MenuItem, OrderingState, OrderingVenue, VenueMenu } from '~/state/types/ordering';
 
@@ -24,6 +24,10 @@ const cleanEntry = <Entry extends { name?: string; active?: boolean }>({
   name: asText(entry.name),
 });
 
+/** An entry whose price is unclear would be ordered for nothing, so it is not on offer. */
+const pricedEntries = <Entry extends { price?: unknown }>(entries: readonly Entry[] | undefined) =>
+  entriesOf(entries).filter(({ price }) => !isPriceUnclear(price));
+
 const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => string): OrderingVenue => {
   const toItem = (item: ItemData): MenuItem => ({
     ...cleanEntry(item),
@@ -33,7 +37,7 @@ const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => strin
     price: priceOf(item.price) ?? 0,
     addOnCategory: entriesOf(item.addOnCategory).map(category => ({
       ...cleanEntry(category),
-      addons: entriesOf(category.addons).map(addOn => ({
+      addons: pricedEntries(category.addons).map(addOn => ({
         ...cleanEntry(addOn),
         price: priceOf(addOn.price) ?? 0,
       })),
@@ -47,7 +51,7 @@ const toVenue = ({ id, name, data, files }: VenueRecord, generateId: () => strin
     menus: entriesOf(data.menus).map(menu => ({
       ...cleanEntry(menu),
       id: menu.id || generateId(),
-      items: entriesOf(menu.items).map(toItem),
+      items: pricedEntries(menu.items).map(toItem),
     })),
   };
 };

@@ -167,6 +167,7 @@ export interface Wine {
   wineFamily?: string;
   wineLocation?: string;
   maxQuantity?: number;
-  price?: number;
+  /** A string is a price that the app cannot read, such as "$12 / $48", and is shown as it is. */
+  price?: number | string;
   image?: { alt: string; src: string };
 }
