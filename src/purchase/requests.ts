@@ -1,4 +1,5 @@
 import { paymentOutcomeUnknown } from '~/core/actions/purchase';
+import { bookingFailed } from '~/core/actions/schedule';
 import { openErrorToast } from '~/core/actions/toasts';
 import { isOutcomeUnknown } from '~/core/api/failures';
 import type { RequestFailure } from '~/core/api/types';
@@ -30,7 +31,8 @@ export const isPaymentOutcomeUnknown = (form: FormName) => (state: RootState) =>
  * through although no answer came. An open form then pays no second time, also one that was opened again meanwhile.
  */
 export const reportPaymentFailure = (error: RequestFailure, state: RootState, form: FormName) => {
-  if (!isOutcomeUnknown(error)) return reportFailure(messages.purchaseFailed, state, form, error);
+  if (!isOutcomeUnknown(error))
+    return [reportFailure(messages.purchaseFailed, state, form, error), bookingFailed()];
   if (state.form[form]) return paymentOutcomeUnknown(form);
   return [paymentOutcomeUnknown(null), openErrorToast(messages.paymentOutcomeUnknown, { autoClose: false })];
 };

@@ -18,6 +18,11 @@ export const bookingOutcomeUnknown = createAction('schedule/bookingOutcomeUnknow
   payload: null,
   meta: { lostAt: Date.now() },
 }));
+/**
+ * A booking or a cancellation has failed, perhaps because the schedule has changed on another phone. It is read again,
+ * once.
+ */
+export const bookingFailed = createAction('schedule/bookingFailed');
 /** Reads a schedule that may lack a booking, without a loading state on the open screen. */
 export const rereadSchedule = createAction('schedule/reread');
 /** A read of the schedule has succeeded. The payload is when it began, in epoch milliseconds. */

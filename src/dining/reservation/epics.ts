@@ -6,7 +6,7 @@ import {
 } from '~/core/actions/dining';
 import { epicError } from '~/core/actions/errors';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
-import { bookingOutcomeUnknown, startScheduleRefresh } from '~/core/actions/schedule';
+import { bookingFailed, bookingOutcomeUnknown, startScheduleRefresh } from '~/core/actions/schedule';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
@@ -69,6 +69,7 @@ const makeDiningReservation = createWriteEpic({
     return [
       reportFailure(getDiningErrorMessage(error as ReservationError), state, form),
       diningReservationFailure({ error, restaurantCode, restaurantKey }),
+      bookingFailed(),
     ];
   },
   waitingIdentifier: WAITING_KEYS.DINING_RESERVATION,
@@ -103,7 +104,10 @@ const makeXDiningReservation = createWriteEpic({
     epicError('', error),
     isOutcomeUnknown(error)
       ? mayBeReserved(state, form)
-      : reportFailure(getDiningErrorMessage(error as ReservationError), state, form, error),
+      : [
+          reportFailure(getDiningErrorMessage(error as ReservationError), state, form, error),
+          bookingFailed(),
+        ],
   ],
   waitingIdentifier: WAITING_KEYS.DINING_RESERVATION,
 });
@@ -116,8 +120,8 @@ const cancelXDining = createWriteEpic({
   apiPath: ({ payload }, state) =>
     path`/dining/v1.0.0/user/${userInfoXDiningId(state) ?? ''}/bookingId/${payload.bookingId}/?fidelioId=${principalOf(state)}`,
   successActionCreator: () => startScheduleRefresh(),
-  // The table stays in the guest's schedule, and the factory has reported the error.
-  failureActionCreator: () => [],
+  // The schedule tells the guest whether the table is still booked.
+  failureActionCreator: () => bookingFailed(),
 });
 
 export const reservationEpics: readonly AppEpic[] = [

@@ -1,5 +1,6 @@
 import { cartActions } from '~/core/actions/cart';
 import { navigatePush } from '~/core/actions/navigation';
+import { bookingFailed } from '~/core/actions/schedule';
 import { openErrorToast } from '~/core/actions/toasts';
 import { isOutcomeUnknown } from '~/core/api/failures';
 import { path } from '~/core/api/path';
@@ -52,6 +53,7 @@ const addItemToCartEpic = createWriteEpic({
   failureActionCreator: (error, state, { payload }) => [
     reportFailure(messages.cartAddFailed, state, payload.form, error),
     cartActions.getCart(),
+    bookingFailed(),
   ],
 });
 

@@ -135,11 +135,12 @@ test.each([
 });
 
 test('a replacement whose removal fails adds nothing', () => {
-  const { dispatch, requests, planned, errors, read } = start([...ABOARD, twoPlanned]);
+  const { dispatch, request, requests, planned, errors, read } = start([...ABOARD, twoPlanned]);
   dispatch(updateUserEvent({ eventId: 'E1', userEventId: 'U1' }));
   requests[0]?.fail({ message: 'Down', status: 500 });
+  request(SCHEDULE_PATH).fail({ message: 'Down', status: 500 });
   expect([requests.length, planned(), errors()]).toEqual([
-    1,
+    2,
     ['U1', 'U2'],
     [messages.errorUpdatingToMyItinerary],
   ]);

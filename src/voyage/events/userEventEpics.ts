@@ -15,6 +15,7 @@ import {
 import { navigatePush } from '~/core/actions/navigation';
 import { dailyPlannerActions, eventActivitiesStatusActions } from '~/core/actions/planner';
 import {
+  bookingFailed,
   bookingOutcomeUnknown,
   startScheduleRefresh,
   throttledScheduleRefresh,
@@ -54,12 +55,6 @@ const REMOVE_OPTIONS = asClient('ship', { headers: { 'Content-Type': 'applicatio
 const reloadSchedule = (state: RootState) =>
   isOnShipNetwork(state) ? startScheduleRefresh() : throttledScheduleRefresh({ force: true });
 
-const NOT_FOUND = 404;
-
-/** After a lost answer or a 404 the stored schedule may be wrong, so it is reloaded. */
-const reloadIfInDoubt = (error: RequestFailure, state: RootState) =>
-  (isOutcomeUnknown(error) || error.status === NOT_FOUND) && reloadSchedule(state);
-
 /** The reply to an add is the user event, or ashore a ticket, which has a `status`. */
 const addOutcome = (reply: unknown, id: string, toasts: { added: ActionList; pending?: ActionList }) => {
   if (!isWellFormed(reply) || !reply.id) throw new TypeError('The server has sent no event');
@@ -81,11 +76,11 @@ const addUserEventToItinerary = createWriteEpic({
       // The planner's card shows a toast of its own.
       added: !isDailyPlannerEnabled(state) && openSuccessToast(messages.addedToMyItinerary),
     }),
-  failureActionCreator: (error, state, { eventId }) => [
+  failureActionCreator: (error, _state, { eventId }) => [
     addEventFailure(error),
     openErrorToast(messages.errorAddingToMyItinerary),
     setEventActivityActionFailure({ id: eventId }),
-    reloadIfInDoubt(error, state),
+    bookingFailed(),
   ],
   waitingIdentifier: WAITING_KEYS.ADD_EVENT_TO_ITINERARY,
 });
@@ -102,12 +97,12 @@ const removeUserEventFromItinerary = createWriteEpic({
     updateUserEventRemove(eventId),
     setEventActivityActionSuccess({ id: eventId }),
   ],
-  failureActionCreator: (error, state, { eventId }) => [
+  failureActionCreator: (error, _state, { eventId }) => [
     dailyPlannerActions.setIdToRemove(null),
     removeEventFailure(error),
     openErrorToast(messages.errorRemovingToMyItinerary),
     setEventActivityActionFailure({ id: eventId }),
-    reloadIfInDoubt(error, state),
+    bookingFailed(),
   ],
   waitingIdentifier: WAITING_KEYS.REMOVE_EVENT_FROM_ITINERARY,
 });
@@ -124,7 +119,7 @@ const updateUserEventFromItinerary: AppEpic = (action$, state$, { deleteJson, po
     const failure = (error: RequestFailure, description: string) => [
       openErrorToast(messages.errorUpdatingToMyItinerary),
       epicError('updateUserEventFromItinerary', { action, error, description }),
-      reloadIfInDoubt(error, state$.value),
+      bookingFailed(),
     ];
 
     const add$ = defer(() => postJson(addPath(state$.value), jsonBody('ship', { eventId }))).pipe(
@@ -211,10 +206,7 @@ const makeXDiningEventReservation = createWriteEpic({
           reportUnknownOutcome(messages.reservationOutcomeUnknown, state, FORM_NAMES.RESERVE_EVENT),
           bookingOutcomeUnknown(),
         ]
-      : [
-          reportFailure(messages.submissionError, state, FORM_NAMES.RESERVE_EVENT, error),
-          reloadIfInDoubt(error, state),
-        ],
+      : [reportFailure(messages.submissionError, state, FORM_NAMES.RESERVE_EVENT, error), bookingFailed()],
 });
 
 const cancelXDiningEventReservation = createWriteEpic({
@@ -226,10 +218,7 @@ const cancelXDiningEventReservation = createWriteEpic({
     path`/myEvents/v1.0.0/xdining/event/user/${principalOf(state)}/bookingId/${bookingId}/?fidelioId=${principalOf(state)}`,
   options: { filter: hasPrincipal },
   successActionCreator: (_reply, state) => reloadSchedule(state),
-  failureActionCreator: (error, state) => [
-    openErrorToast(messages.errorRemovingToMyItinerary),
-    reloadIfInDoubt(error, state),
-  ],
+  failureActionCreator: () => [openErrorToast(messages.errorRemovingToMyItinerary), bookingFailed()],
 });
 
 export const userEventEpics: readonly AppEpic[] = [

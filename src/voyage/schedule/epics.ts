@@ -23,6 +23,7 @@ import {
   purchasePreCruiseExcursionSuccess,
 } from '~/core/actions/purchase';
 import {
+  bookingFailed,
   populatePreCruiseSchedule,
   populateUserSchedule,
   rereadSchedule,
@@ -62,6 +63,8 @@ import { hasBookings, normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
 const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
+
+const READS_OUTDATED_BY = [...SCHEDULE_OUTDATED_BY, bookingFailed];
 
 const asksForSchedule = isAnyOf(
   tapEventMyItinerary,
@@ -116,7 +119,7 @@ const KEEP_PURCHASES = populatePreCruiseSchedule({});
 
 const ownSchedule = {
   ...userSchedule,
-  outdatedBy: SCHEDULE_OUTDATED_BY,
+  outdatedBy: READS_OUTDATED_BY,
   successActionCreator: storeWith((reply: readonly object[], state) => {
     const days = recordsOf(reply);
     return doesNotTell(days, state) ? KEEP_PURCHASES : populateUserSchedule(days);
@@ -180,7 +183,7 @@ const purchases = {
   ),
   failureActionCreator: scheduleRefreshFailure,
   // A booking that the guest adds may be the next one.
-  outdatedBy: [...SCHEDULE_OUTDATED_BY, connectMissingBookingAction],
+  outdatedBy: [...READS_OUTDATED_BY, connectMissingBookingAction],
 };
 
 const fetchPurchases = createRequestEpic({
@@ -228,6 +231,13 @@ const completePurchases: AppEpic = (action$, state$) =>
     map(() => rereadSchedule()),
   );
 
+const readAfterFailedBooking: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(bookingFailed.match),
+    filter(() => isServerInReach(withSettledNetwork(state$.value))),
+    map(() => rereadSchedule()),
+  );
+
 const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation(state)?.pathname ?? '');
 
 /**
@@ -269,5 +279,6 @@ export const scheduleEpics: readonly AppEpic[] = [
   fetchPurchases,
   throttledFetchPurchases,
   completePurchases,
+  readAfterFailedBooking,
   readOutdatedSchedule,
 ];

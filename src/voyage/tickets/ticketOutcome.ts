@@ -1,5 +1,6 @@
 import { diningReservationFailure, diningReservationSuccessOffShip } from '~/core/actions/dining';
 import { epicError } from '~/core/actions/errors';
+import { bookingFailed } from '~/core/actions/schedule';
 import { shorexReservationFailure, shorexReservationSuccessOffShip } from '~/core/actions/shorex';
 import {
   type checkPendingReservation,
@@ -66,6 +67,7 @@ export const ticketOutcome = (
         : [
             report('dining', { error, restaurantCode }),
             diningReservationFailure({ error, restaurantCode, ticketId }),
+            bookingFailed(),
           ];
     }
     case RESERVATION_TICKET_EXCURSIONS: {
@@ -81,6 +83,7 @@ export const ticketOutcome = (
         : [
             report('shorex', { error, departureID }),
             shorexReservationFailure({ departureID, error, response: state, ticketId }),
+            bookingFailed(),
           ];
     }
     case RESERVATION_TICKET_MYEVENTS:
@@ -93,6 +96,7 @@ export const ticketOutcome = (
             report('events', { error }),
             eventReservationFailure(ticketId),
             openErrorToast(messages.errorAddingToMyItinerary),
+            bookingFailed(),
           ];
     default:
       return [report('unexpected event type', {})];

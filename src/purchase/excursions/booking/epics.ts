@@ -1,5 +1,5 @@
 import { navigatePush } from '~/core/actions/navigation';
-import { bookingOutcomeUnknown } from '~/core/actions/schedule';
+import { bookingFailed, bookingOutcomeUnknown } from '~/core/actions/schedule';
 import { shorexReservationSuccessOnShip, startShorexReservation } from '~/core/actions/shorex';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { isOutcomeUnknown } from '~/core/api/failures';
@@ -45,6 +45,9 @@ export const bookShorexEpic = createWriteEpic({
           reportUnknownOutcome(messages.reservationOutcomeUnknown, state, FORM_NAMES.BOOK_NOW),
           bookingOutcomeUnknown(),
         ]
-      : reportFailure(messages.excursionBookingNotCompleted, state, FORM_NAMES.BOOK_NOW, error),
+      : [
+          reportFailure(messages.excursionBookingNotCompleted, state, FORM_NAMES.BOOK_NOW, error),
+          bookingFailed(),
+        ],
   waitingIdentifier: WAITING_KEYS.BOOK_SHOREX,
 });

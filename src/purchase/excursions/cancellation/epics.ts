@@ -1,6 +1,6 @@
 import { destroyForm } from '~/core/actions/forms';
 import { navigateReplace } from '~/core/actions/navigation';
-import { bookingOutcomeUnknown } from '~/core/actions/schedule';
+import { bookingFailed, bookingOutcomeUnknown } from '~/core/actions/schedule';
 import {
   shorexBookingCancellationFailure,
   shorexBookingCancellationSuccess,
@@ -43,6 +43,6 @@ export const requestExcursionRefund = createWriteEpic({
   failureActionCreator: (error, state) => [
     shorexBookingCancellationFailure(error),
     reportFailure(messages.submissionError, state, FORM, error),
-    isOutcomeUnknown(error) && bookingOutcomeUnknown(),
+    isOutcomeUnknown(error) ? bookingOutcomeUnknown() : bookingFailed(),
   ],
 });
