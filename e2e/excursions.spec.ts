@@ -167,8 +167,10 @@ test('Dora pays by card and cancels for Emil alone', async ({ app, page, simulat
   await button(page, /^remove Prospector Row Walking Tour/).click();
   await button(page, 'Yes, Cancel').click();
   await guest(page, 'Dora Meyer').uncheck();
-  await button(page, 'Confirm Cancellation').click();
-  await expect(page.getByRole('main').getByText('Refund Complete')).toBeVisible();
+  await withoutNewCode(page, async () => {
+    await button(page, 'Confirm Cancellation').click();
+    await expect(page.getByRole('main').getByText('Refund Complete')).toBeVisible();
+  });
   expect(simulator.world.shop.payments.map(({ amount }) => amount)).toEqual([120, -60]);
 
   await page.goBack();

@@ -23,13 +23,12 @@ declare module '~/core/routeStates' {
   }
 }
 
-const ShorexRefundConfirmation = lazyScreen(
-  () => import('./excursions/cancellation/ShorexRefundConfirmation'),
-  'ShorexRefundConfirmation',
-);
+const loadRefundConfirmation = () => import('./excursions/cancellation/ShorexRefundConfirmation');
+const ShorexRefundConfirmation = lazyScreen(loadRefundConfirmation, 'ShorexRefundConfirmation');
 const ShorexCancellationScreen = lazyScreen(
   () => import('./excursions/cancellation/ShorexCancellationScreen'),
   'ShorexCancellationScreen',
+  loadRefundConfirmation,
 );
 const loadBookingConfirmation = () => import('./excursions/booking/ShorexBookingConfirmation');
 const ShorexBookingConfirmation = lazyScreen(loadBookingConfirmation, 'ShorexBookingConfirmation');
