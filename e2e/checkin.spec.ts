@@ -175,17 +175,35 @@ test('a refused save keeps the form, and a restart gives it to no other guest', 
   simulator,
 }) => {
   await app.openSignedIn('/checkin/0/guestInformation', 'faye@example.com');
+  const sendAgainAfterRefusal = async () => {
+    simulator.traffic.planned.push({
+      path: `/booking/${PARTY_BOOKING}`,
+      method: 'PUT',
+      times: 1,
+      status: 400,
+    });
+    await press(page, /^Next: /);
+    await expect(page.getByText('Your details were not saved.')).toBeVisible();
+    await press(page, /^Close$/);
+    await press(page, /^Next: /);
+  };
   await fillIn(page, { City: 'Salem' });
-  // Somebody else in the party has saved meanwhile.
-  storedCheckin(simulator).synchronizationID++;
-  await press(page, /^Next: /);
-  await expect(page.getByText('Your details were not saved.')).toBeVisible();
-  await press(page, /^Close$/);
-  await press(page, /^Next: /);
+  await sendAgainAfterRefusal();
   await expect(page).toHaveURL(/travelDocument\/select$/);
   expect(storedCheckin(simulator).checkinGuests[0]?.addresses).toMatchObject([
     { city: 'Salem', phones: [{ number: '15035550117' }, { number: '1' }] },
   ]);
+
+  await app.open('/checkin/0/flightDetails');
+  await fillIn(page.getByRole('region', { name: 'Before the Cruise' }), { 'Flight Number': '7' });
+  await sendAgainAfterRefusal();
+  await fillIn(page, { 'Full Name of Emergency Contact': 'Ruth Lee', 'Phone Number': '2505550100' });
+  await sendAgainAfterRefusal();
+  await expect(page).toHaveURL(/paymentMethod$/);
+  expect(storedCheckin(simulator)).toMatchObject({
+    checkinGuests: [{ guestFlightDetails: [{ flightSegmentDetail: { flightNumber: '7' } }] }, {}, {}, {}],
+    emergencyContacts: [{ lastName: 'Ruth Lee' }],
+  });
 
   await app.open('/checkin/0/travelDocument/passport');
   await fillIn(page, { [EXPIRY]: '2099-01-01' });

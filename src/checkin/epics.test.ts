@@ -4,6 +4,7 @@ import { fetchBookingVoyageActionSuccess, getBoardingPassAction } from '~/core/a
 import * as actions from '~/core/actions/checkin';
 import { navigateReplace } from '~/core/actions/navigation';
 import { loginSuccess, logout } from '~/core/actions/session';
+import { FORM_NAMES } from '~/core/constants/forms';
 import { boardingPasses, photosError, userOlci } from '~/state/account/account';
 import { modalOlci } from '~/state/modals';
 import type { CheckInData, CheckInGuest } from '~/state/types/checkIn';
@@ -57,14 +58,12 @@ const startRestored = (data = documentWith(1)) => {
     if (!request) throw new Error('Nothing was sent');
     return request;
   };
-  return { ...store, sent, last, body: () => JSON.parse(last().options.body ?? '') };
-};
-
-const startLoaded = (data = documentWith(1)) => {
-  const store = startRestored(data);
-  store.dispatch(actions.refreshOlciData());
-  store.last().reply(data);
-  return store;
+  /** Dispatches a save and answers the load that it begins with, so that the save itself is the last request. */
+  const save = (action: Parameters<typeof store.dispatch>[0], current = data) => {
+    store.dispatch(action);
+    last().reply(current);
+  };
+  return { ...store, sent, last, save, body: () => JSON.parse(last().options.body ?? '') };
 };
 
 const saveEmail = (guestIndex = 1) =>
@@ -74,29 +73,57 @@ const saveEmail = (guestIndex = 1) =>
   });
 
 describe('the order of loads and saves', () => {
-  test('navigation loads once in five seconds, but every save reloads', () => {
-    const { dispatch, sent, last, history } = startLoaded();
+  test('navigation loads once in five seconds, but every save loads before and after it', () => {
+    const { dispatch, sent, last, save, history } = startRestored();
+    dispatch(actions.refreshOlciData());
+    last().reply(documentWith(1));
     dispatch(actions.refreshOlciData({ force: true }));
     expect(sent()).toMatchObject([
       { path: DOCUMENT, options: expect.not.objectContaining({ headers: expect.anything() }) },
     ]);
-    dispatch(saveEmail());
+    save(saveEmail());
     last().reply({});
-    expect(sent('getJson')).toHaveLength(2);
+    expect(sent('getJson')).toHaveLength(3);
     expect(history.location.pathname).toBe('/checkin/1/next');
   });
 
-  test('a restored document is loaded before it is sent, and a failed load fails the save', () => {
-    const { dispatch, sent, last, body, read } = startRestored();
+  test('a failed load fails the save, and the next try loads again', () => {
+    const { dispatch, sent, last, save, body, read } = startRestored();
     dispatch(saveEmail());
     last().fail({ message: 'No Network' });
     expect(sent('putJson')).toEqual([]);
     expect(read(modalOlci)?.isOpen).toBe(true);
     expect(read(appWaiting)).toEqual([]);
 
-    dispatch(saveEmail());
-    last().reply(documentWith(2));
+    save(saveEmail(), documentWith(2));
     expect(body().synchronizationID).toBe(2);
+  });
+
+  test('another phone that saves between the load and the save costs one more try', () => {
+    const { sent, last, save, body, read } = startRestored();
+    const refuse = () => last().fail({ message: 'Refused', status: 400 });
+    save(saveEmail());
+    refuse();
+    expect(read(modalOlci)?.isOpen).toBe(false);
+    last().reply(documentWith(2, { firstName: 'BENNO' }));
+    expect(body()).toMatchObject({ synchronizationID: 2, checkinGuests: [{}, { firstName: 'BENNO' }, {}] });
+    refuse();
+    expect(read(modalOlci)?.isOpen).toBe(true);
+    last().reply(documentWith(3));
+    expect(sent('putJson')).toHaveLength(2);
+    expect(read(appWaiting)).toEqual([]);
+  });
+
+  test.each([
+    ['data that the server refuses', { message: 'Refused', status: 400 }, 1],
+    ['a save whose answer was lost', { message: 'Timeout' }, 2],
+  ])('%s is not sent again by itself', (_what, error, synchronizationID) => {
+    const { sent, last, save, read } = startRestored();
+    save(saveEmail());
+    last().fail(error);
+    last().reply(documentWith(synchronizationID));
+    expect(sent('putJson')).toHaveLength(1);
+    expect(read(modalOlci)?.isOpen).toBe(true);
   });
 
   test.each([
@@ -111,11 +138,11 @@ describe('the order of loads and saves', () => {
   });
 
   test('a second save waits for the first and its reload; a repeat is ignored', () => {
-    const { dispatch, sent, last, body } = startLoaded();
-    for (const guestIndex of [1, 1, 0]) dispatch(saveEmail(guestIndex));
+    const { dispatch, sent, last, save, body } = startRestored();
+    save(saveEmail());
     const first = last();
+    for (const guestIndex of [1, 0]) dispatch(saveEmail(guestIndex));
     // This load overtakes the save, so it does not hold its result.
-    vi.advanceTimersByTime(5000);
     dispatch(actions.refreshOlciData());
     last().reply(documentWith(1));
     first.reply({});
@@ -147,21 +174,22 @@ describe('the order of loads and saves', () => {
   });
 
   test('a late outcome does not navigate or change the open form once the guest has moved on', () => {
-    const { dispatch, last, history, read } = startLoaded();
+    const { dispatch, last, save, history, read } = startRestored();
     const saveContact = actions.setEmergencyContact(1, {
       emergencyContacts: {},
       successPath: './paymentMethod',
     });
-    dispatch(saveContact);
+    save(saveContact);
     dispatch(navigateReplace('/checkin/select'));
     last().reply({});
     expect(history.location.pathname).toBe('/checkin/select');
     last().reply(documentWith(2));
 
-    dispatch(saveContact);
+    save(saveContact);
     dispatch(navigateReplace('/checkin/0/emergencyContact'));
-    last().fail({ message: 'Refused', status: 400 });
-    expect(read(modalOlci)).toMatchObject({ isOpen: true, formName: '' });
+    last().fail({ message: 'Timeout' });
+    expect(read(modalOlci)?.isOpen).toBe(true);
+    expect(read(state => state.form[FORM_NAMES.OLCI_EMERGENCY_CONTACT]?.error)).toBeUndefined();
   });
 });
 
@@ -193,8 +221,8 @@ test.each([
 
 describe('the document that is sent', () => {
   test('holds travel documents only for its guest, and finds the contact by number', () => {
-    const { dispatch, body, last } = startLoaded();
-    dispatch(
+    const { save, body, last } = startRestored();
+    save(
       actions.setEmergencyContact(1, {
         emergencyContacts: { sequenceNumber: 2, lastName: 'Max' },
         successPath: '',
@@ -216,8 +244,14 @@ describe('the document that is sent', () => {
     ['p', { ...passport, documentType: 'p' }],
     ['n', { documentType: 'n', serverNote: 'kept' }],
   ])('a document "%s" over a passport keeps only what still belongs to it', (documentType, expected) => {
-    const { dispatch, body } = startLoaded();
-    dispatch(actions.setTravelDocument(1, { immigrationDocInfos: { documentType }, placeOfBirth: 'Bath' }));
+    const { save, body } = startRestored();
+    save(
+      actions.setTravelDocument(1, {
+        immigrationDocInfos: { documentType },
+        placeOfBirth: 'Bath',
+        replacedType: 'P',
+      }),
+    );
     expect(body().checkinGuests[1].immigrationDocInfos).toEqual([expected]);
     expect(body().checkinPassengers.map(({ placeOfBirth }: never) => placeOfBirth)).toEqual([
       undefined,
@@ -241,8 +275,8 @@ describe('the document that is sent', () => {
     ['after', [flight('1'), flight('2')], [flight('1'), saved('T')]],
     ['after', undefined, [saved('T')]],
   ])('a flight %s the cruise goes into %j', (direction, guestFlightDetails, expected) => {
-    const { dispatch, body, last } = startLoaded(documentWith(1, { guestFlightDetails }));
-    dispatch(
+    const { save, body, last } = startRestored(documentWith(1, { guestFlightDetails }));
+    save(
       actions.setFlightDetailsAction(1, {
         guestFlightDetails: { [direction]: { flightNumber: '9' } },
         departByPlane: direction === 'before' ? 'Y' : 'N',
@@ -258,24 +292,34 @@ describe('the document that is sent', () => {
 describe('payment', () => {
   test.each([
     [actions.setCoveredPassengerAction(1, 9), 'postJson', `${BOOKING}/countryCode/CA/covered`],
-    [actions.removeCoveredPassengerAction(2), 'deleteJson', `${BOOKING}/countryCode/CA/covered/4`],
+    [actions.removeCoveredPassengerAction(2, 4), 'deleteJson', `${BOOKING}/countryCode/CA/covered/4`],
     [actions.setPrepaidCashPaymentMethodAction(1), 'postJson', `${DOCUMENT}/payer`],
-    [actions.removePaymentMethodAction(0), 'deleteJson', `${DOCUMENT}/payer/9`],
+    [actions.removePaymentMethodAction(0, 9), 'deleteJson', `${DOCUMENT}/payer/9`],
   ])('$type finds its record, and a refusal opens the dialog', (action, type, path) => {
-    const { dispatch, last, read } = startLoaded();
-    dispatch(action);
+    const { save, last, read } = startRestored();
+    save(action);
     expect(last()).toMatchObject({ type, path });
     last().fail({ message: 'Refused', status: 400, data: 'no' });
     expect(read(modalOlci)?.isOpen).toBe(true);
   });
 
+  test.each([actions.removePaymentMethodAction(0, 8), actions.removeCoveredPassengerAction(2, 3)])(
+    '$type leaves alone what another phone has put in its place',
+    action => {
+      const { save, sent, read } = startRestored();
+      save(action);
+      expect(sent('deleteJson')).toEqual([]);
+      expect(read(modalOlci)?.isOpen).toBe(false);
+    },
+  );
+
   test('a card whose answer was lost is not registered again', () => {
-    const { dispatch, last, body, sent } = startLoaded();
+    const { save, last, body, sent } = startRestored();
     const pay = actions.setCardPaymentMethodAction(1, {
       currentSessionInfo: { session: { id: 'S1' } },
       billingInfoValues: { nameCity: 'Bath' },
     });
-    dispatch(pay);
+    save(pay);
     expect(body()).toEqual({
       bookingNumber: 'QX1',
       checkinPayer: {
@@ -292,9 +336,8 @@ describe('payment', () => {
     });
     last().fail({ message: 'Timeout' });
     last().fail({ message: 'Timeout' });
-    dispatch(pay);
     const { checkin, onboardAccounts } = documentWith(2);
-    last().reply({ checkin, onboardAccounts: { ...onboardAccounts, checkinPayers: [{ idCheckin: 72 }] } });
+    save(pay, { checkin, onboardAccounts: { ...onboardAccounts, checkinPayers: [{ idCheckin: 72 }] } });
     expect(sent('postJson')).toHaveLength(1);
   });
 });

@@ -58,15 +58,15 @@ const crewAppreciation = createReducer(noAppreciation, builder =>
     .addCase(crewAppreciationModalActions.reset, () => noAppreciation),
 );
 
-const noCheckInError: ModalsState['olci'] = { error: { message: {} }, formName: '', isOpen: false };
+const noCheckInError: ModalsState['olci'] = { error: { message: {} }, isOpen: false };
 
 const olci = createReducer(noCheckInError, builder =>
   builder
     .addCase(olciModalActions.setModalState, (state, { payload }) => ({ ...state, isOpen: payload }))
-    .addCase(olciModalActions.setModalErrorMessage, (_state, { payload: { error, formName = '' } }) => {
+    .addCase(olciModalActions.setModalErrorMessage, (_state, { payload: { error } }) => {
       const isKnown = error?.message === messages.exceptionOccurred.defaultMessage;
       const message = isKnown ? messages.yourDetailsWereNotSaved : messages.OlciSyncError;
-      return { error: { message }, formName, isOpen: true };
+      return { error: { message }, isOpen: true };
     })
     .addCase(olciModalActions.resetModalState, () => noCheckInError),
 );

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setTravelDocument } from '~/core/actions/checkin';
 import { clearFormField } from '~/core/actions/forms';
@@ -16,6 +16,7 @@ import { SelectField } from '~/widgets/fields/SelectField';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { useFormValues, useIsFormValid } from '~/widgets/forms/formState';
+import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { ContentWidth } from '~/widgets/page/ContentWidth';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
@@ -28,7 +29,7 @@ import { CheckinStepsLabel } from '../shell/headings';
 import { useRouteGuest } from '../shell/useRouteGuest';
 import { WhenLoaded } from '../shell/WhenLoaded';
 import { COUNTRY_CODE_CA } from './codes';
-import { type DocumentEntry, findGuestTravelDocument } from './kinds';
+import { type DocumentEntry, documentOnFile, findGuestTravelDocument } from './kinds';
 import { VisaFields } from './VisaFields';
 import { validateTravelDocument } from './validation';
 import {
@@ -100,14 +101,17 @@ const INTROS: Partial<Record<DocumentEntry['family'], Message>> = {
 
 const DocumentForm = ({ entry, children }: EntryProps & { children?: ReactNode }) => {
   const dispatch = useDispatch();
-  const { guestIndex } = useRouteGuest();
+  const { guestIndex, guest } = useRouteGuest();
+  const [replacedType] = useState(documentOnFile(guest)?.documentType);
   const stored = findGuestTravelDocument(useSelector(olciCheckinGuests), entry.documentType, guestIndex);
   const placeOfBirth = useSelector((state: RootState) => passengerAt(state, guestIndex)?.placeOfBirth);
   const demands = {
     isPlaceOfBirthRequired: useSelector(olciIsPlaceOfBirthRequired),
     disembarkDate: useSelector(olciCheckin).disembarkDate,
   };
+  const earlierValues = useEarlierValues<DocumentValues>(entry.form);
   const intro = INTROS[entry.family];
+  const toPayload = (values: DocumentValues) => ({ ...toTravelDocumentPayload(entry, values), replacedType });
 
   return (
     <Form<DocumentValues>
@@ -115,7 +119,9 @@ const DocumentForm = ({ entry, children }: EntryProps & { children?: ReactNode }
       initialValues={toDocumentValues(entry, demands, stored, placeOfBirth)}
       validate={values => validateTravelDocument(entry.family, values, demands)}
       isSubmittingAction={setTravelDocument}
-      onSubmit={values => dispatch(setTravelDocument(guestIndex, toTravelDocumentPayload(entry, values)))}
+      onSubmit={values =>
+        dispatch(setTravelDocument(guestIndex, toPayload(values), earlierValues(values).map(toPayload)))
+      }
     >
       {intro && (
         <Body2 margin="0 0 0.5rem">

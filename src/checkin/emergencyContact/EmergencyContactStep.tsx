@@ -8,6 +8,7 @@ import { SelectField } from '~/widgets/fields/SelectField';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { useIsFormPristine } from '~/widgets/forms/formState';
+import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { emergencyContactOf } from '../data/selectors';
@@ -29,12 +30,17 @@ const EmergencyContactForm = () => {
   const { guestIndex, guest } = useRouteGuest();
   const contact = useSelector((state: RootState) => emergencyContactOf(state, guestIndex));
   const isPristine = useIsFormPristine(FORM);
+  const earlierValues = useEarlierValues<EmergencyContactValues>(FORM);
   const successPath = stepPath(guestIndex, 'paymentMethod');
+
+  const toPayload = (values: EmergencyContactValues) => ({
+    emergencyContacts: toEmergencyContact(values, guest?.seqNumber),
+    successPath,
+  });
 
   // An unchanged contact is sent too, but the guest does not wait for the answer.
   const submit = (values: EmergencyContactValues) => {
-    const emergencyContacts = toEmergencyContact(values, guest?.seqNumber);
-    dispatch(setEmergencyContact(guestIndex, { emergencyContacts, successPath }));
+    dispatch(setEmergencyContact(guestIndex, toPayload(values), earlierValues(values).map(toPayload)));
     if (isPristine) dispatch(navigateReplace(successPath));
   };
 

@@ -5,6 +5,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import { Form } from '~/widgets/forms/Form';
 import { useIsFormPristine } from '~/widgets/forms/formState';
+import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { stepPath } from '../paths';
 import { CheckinStepLayout, nextStepAction } from '../shell/CheckinPageLayout';
 import { useRouteGuest } from '../shell/useRouteGuest';
@@ -17,13 +18,16 @@ const FlightDetailsForm = () => {
   const dispatch = useDispatch();
   const { guestIndex, guest } = useRouteGuest();
   const isPristine = useIsFormPristine(FORM);
+  const earlierValues = useEarlierValues<FlightValues>(FORM);
   const successPath = stepPath(guestIndex, 'emergencyContact');
+
+  const toPayload = (values: FlightValues) => ({ ...toFlightDetails(values), successPath });
 
   const submit = (values: FlightValues) =>
     dispatch(
       isPristine
         ? navigateReplace(successPath)
-        : setFlightDetailsAction(guestIndex, { ...toFlightDetails(values), successPath }),
+        : setFlightDetailsAction(guestIndex, toPayload(values), earlierValues(values).map(toPayload)),
     );
 
   return (

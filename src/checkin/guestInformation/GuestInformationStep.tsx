@@ -14,6 +14,7 @@ import { SelectField } from '~/widgets/fields/SelectField';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { useFormError, useFormValues, useIsFormPristine } from '~/widgets/forms/formState';
+import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { TitledAlert } from '~/widgets/info/TitledAlert';
 import { SplitGrid } from '~/widgets/layout/SplitGrid';
 import { Text } from '~/widgets/Text';
@@ -52,14 +53,23 @@ const GuestInformationForm = () => {
   const [filledFrom] = useState<CheckInGuest>(guest ?? {});
   const initialValues = toGuestInformationValues(filledFrom);
   const isPristine = useIsFormPristine(FORM);
+  const earlierValues = useEarlierValues<GuestInformationValues>(FORM);
   const successPath = stepPath(guestIndex, 'travelDocument');
 
-  const submit = (values: GuestInformationValues) =>
+  const toPayload = (values: GuestInformationValues) => ({
+    checkinGuests: toGuestChanges(values, filledFrom),
+    successPath,
+  });
+
+  // After a lost answer, the first values may no longer be the saved ones.
+  const submit = (values: GuestInformationValues) => {
+    const earlier = earlierValues(values);
     dispatch(
-      isPristine
+      isPristine && earlier.length === 1
         ? navigateReplace(successPath)
-        : setGuestInfo(guestIndex, { checkinGuests: toGuestChanges(values, filledFrom), successPath }),
+        : setGuestInfo(guestIndex, toPayload(values), earlier.map(toPayload)),
     );
+  };
 
   return (
     <Form<GuestInformationValues>

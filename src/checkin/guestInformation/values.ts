@@ -110,7 +110,7 @@ export const toGuestChanges = (values: GuestInformationValues, guest: CheckInGue
     nationality: { code: values.nationality },
     countryOfResidence: { code: values.countryOfResidence },
     addresses: [{ phones, street1, street2, city, stateCode, countryCode, zipCode }],
-    middleName: (!values.noMiddleName && values.middleName) || NO_MIDDLE_NAME,
+    middleName: values.noMiddleName ? NO_MIDDLE_NAME : values.middleName,
   };
 };
 

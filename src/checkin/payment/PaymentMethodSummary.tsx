@@ -61,7 +61,7 @@ const coveringPayerText = (payer: CheckInPayer = {}) =>
 export const PaymentMethodSummary = ({ guestIndex }: { guestIndex: number }) => {
   const dispatch = useDispatch();
   const ownPayer = useSelector((state: RootState) => ownPayerOf(state, guestIndex));
-  const isCovered = useSelector((state: RootState) => Boolean(coveredEntryOf(state, guestIndex)));
+  const coveredEntry = useSelector((state: RootState) => coveredEntryOf(state, guestIndex));
   const coveringPayer = useSelector((state: RootState) => coveringPayerOf(state, guestIndex));
   return (
     <>
@@ -69,14 +69,14 @@ export const PaymentMethodSummary = ({ guestIndex }: { guestIndex: number }) => 
         <PaymentLine
           text={ownPayerText(ownPayer)}
           action={ownPayer.creditCardLastFour ? messages.delete : messages.undo}
-          onRemove={() => dispatch(removePaymentMethodAction(guestIndex))}
+          onRemove={() => dispatch(removePaymentMethodAction(guestIndex, ownPayer.idCheckinPayer))}
         />
       )}
-      {isCovered && (
+      {coveredEntry && (
         <PaymentLine
           text={coveringPayerText(coveringPayer)}
           action={messages.delete}
-          onRemove={() => dispatch(removeCoveredPassengerAction(guestIndex))}
+          onRemove={() => dispatch(removeCoveredPassengerAction(guestIndex, coveredEntry.idCheckinCovered))}
         />
       )}
       <CheckinTerms terms={messages.prepaidOnboardTermsAndConditions} />

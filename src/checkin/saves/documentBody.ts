@@ -1,10 +1,14 @@
-/** The bodies of the four saves that send the whole check-in document, each with one part of one guest changed. */
+/**
+ * The bodies of the four saves that send the whole check-in document. Each changes one part of one guest, and there only
+ * what the guest has changed in the form.
+ */
 import type {
   setEmergencyContact,
   setFlightDetailsAction,
   setGuestInfo,
   setTravelDocument,
 } from '~/core/actions/checkin';
+import { applyChanges } from '~/core/helpers/applyChanges';
 import {
   olciCheckin,
   olciCheckinGuests,
@@ -33,8 +37,17 @@ const checkinDocumentBody = (
   checkinPassengers: olciCheckinPassengers(state),
 });
 
+/** The form has one address. */
 export const guestInfoBody = ({ meta, payload }: ReturnType<typeof setGuestInfo>, state: RootState) =>
-  checkinDocumentBody(state, meta.guestIndex, () => payload.checkinGuests);
+  checkinDocumentBody(state, meta.guestIndex, guest => {
+    const { addresses: [address] = [], ...details } = payload.checkinGuests;
+    const earlier = meta.earlier.map(({ checkinGuests }) => checkinGuests);
+    const earlierAddresses = earlier.map(({ addresses }) => addresses?.[0]);
+    return {
+      ...applyChanges(guest, details, earlier),
+      ...(address && { addresses: [applyChanges(guest.addresses?.[0], address, earlierAddresses)] }),
+    };
+  });
 
 export const emergencyContactBody = (
   { meta, payload: { emergencyContacts: contact } }: ReturnType<typeof setEmergencyContact>,
@@ -42,11 +55,13 @@ export const emergencyContactBody = (
 ) => {
   const contacts = olciEmergencyContacts(state);
   const stored = contacts.find(hasSequenceNumber(contact.sequenceNumber));
+  const earlier = meta.earlier.map(({ emergencyContacts }) => emergencyContacts);
+  const changed = { ...stored, ...applyChanges(stored, contact, earlier) };
   return {
     ...checkinDocumentBody(state, meta.guestIndex),
     emergencyContacts: stored
-      ? contacts.map(entry => (entry === stored ? { ...entry, ...contact } : entry))
-      : [...contacts, contact],
+      ? contacts.map(entry => (entry === stored ? changed : entry))
+      : [...contacts, changed],
   };
 };
 
@@ -65,33 +80,62 @@ const NO_DOCUMENT: Record<keyof TravelDocument, undefined> = {
   visaRequirement: undefined,
 };
 
-const isSameKind = (one: TravelDocument, other: TravelDocument) =>
-  one.documentType?.toLowerCase() === other.documentType?.toLowerCase();
+const isOfType = (documentType: string | undefined) => (document: TravelDocument) =>
+  document.documentType?.toLowerCase() === documentType?.toLowerCase();
 
-/** The new document takes the place of the first stored one, and of every other of that kind. */
-const withDocument = (stored: readonly TravelDocument[], document: TravelDocument) => {
-  const [first] = stored;
-  if (!first) return [document];
-  const dropped = isSameKind(first, document) ? {} : NO_DOCUMENT;
-  return stored.map(entry => (isSameKind(entry, first) ? { ...entry, ...dropped, ...document } : entry));
+/**
+ * The new document takes the place of the one that was on file when the form opened, and of every other of that type.
+ * Another phone may have replaced that one meanwhile. Then only a document of the new one's type makes room for it.
+ */
+const withDocument = (
+  stored: readonly TravelDocument[],
+  document: TravelDocument,
+  replacedType: string | undefined,
+) => {
+  const isReplaced = [replacedType, document.documentType].map(isOfType).find(isType => stored.some(isType));
+  if (!isReplaced) return [...stored, document];
+  return stored.map(entry => {
+    const dropped = isOfType(document.documentType)(entry) ? {} : NO_DOCUMENT;
+    return isReplaced(entry) ? { ...entry, ...dropped, ...document } : entry;
+  });
 };
 
 export const travelDocumentBody = (
-  { meta, payload: { immigrationDocInfos: document, placeOfBirth } }: ReturnType<typeof setTravelDocument>,
+  { meta, payload }: ReturnType<typeof setTravelDocument>,
   state: RootState,
-) => ({
-  ...checkinDocumentBody(state, meta.guestIndex, guest => ({
-    immigrationDocInfos: withDocument(guest.immigrationDocInfos ?? [], document),
-  })),
-  checkinPassengers: olciCheckinPassengers(state).map((passenger, index) =>
-    index === meta.guestIndex && placeOfBirth ? { ...passenger, placeOfBirth } : passenger,
-  ),
-});
+) => {
+  const changedDocument = (stored: readonly TravelDocument[]): TravelDocument => {
+    const { documentType } = payload.immigrationDocInfos;
+    const document = applyChanges(
+      stored.find(isOfType(documentType)),
+      payload.immigrationDocInfos,
+      meta.earlier.map(({ immigrationDocInfos }) => immigrationDocInfos),
+    );
+    // These two repeat another field, which another phone may have changed.
+    return {
+      ...document,
+      ...(document.documentNumber && { confirmDocumentNumber: document.documentNumber }),
+      ...(document.docStateCode && { issueCityName: document.docStateCode }),
+    };
+  };
+  return {
+    ...checkinDocumentBody(state, meta.guestIndex, ({ immigrationDocInfos }) => {
+      const stored = immigrationDocInfos ?? [];
+      return { immigrationDocInfos: withDocument(stored, changedDocument(stored), payload.replacedType) };
+    }),
+    checkinPassengers: olciCheckinPassengers(state).map((passenger, index) => {
+      if (index !== meta.guestIndex || !payload.placeOfBirth) return passenger;
+      const { placeOfBirth } = payload;
+      return { ...passenger, ...applyChanges(passenger, { placeOfBirth }, meta.earlier) };
+    }),
+  };
+};
 
 const withFlight = (
   guest: CheckInGuest,
   direction: FlightDirection,
-  segment?: FlightSegment,
+  segment: FlightSegment | undefined,
+  earlier: readonly (FlightSegment | undefined)[],
 ): CheckInGuest => {
   if (!segment) return guest;
   const flights = guest.guestFlightDetails ?? [];
@@ -99,7 +143,7 @@ const withFlight = (
   const flight: CheckInFlight = {
     flightSegmentDetail: {
       ...stored?.flightSegmentDetail,
-      ...segment,
+      ...applyChanges(stored?.flightSegmentDetail, segment, earlier),
       flightClass: ' ',
       oldSequenceNum: String(guest.seqNumber).padStart(2, '0'),
     },
@@ -119,7 +163,19 @@ export const flightDetailsBody = (
 ) => {
   const before = payload.departByPlane === 'Y' ? payload.guestFlightDetails.before : undefined;
   const after = payload.departAfter12Hours === 'Y' ? payload.guestFlightDetails.after : undefined;
-  return checkinDocumentBody(state, meta.guestIndex, guest =>
-    withFlight(withFlight(guest, 'before', before), 'after', after),
-  );
+  const earlier = meta.earlier.map(({ guestFlightDetails }) => guestFlightDetails);
+  return checkinDocumentBody(state, meta.guestIndex, guest => {
+    const withBefore = withFlight(
+      guest,
+      'before',
+      before,
+      earlier.map(flights => flights.before),
+    );
+    return withFlight(
+      withBefore,
+      'after',
+      after,
+      earlier.map(flights => flights.after),
+    );
+  });
 };

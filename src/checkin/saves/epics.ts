@@ -36,7 +36,7 @@ const toOverview = () => navigatePush(CHECKIN_PATH);
 const postPayer = {
   type: 'postJson',
   apiPath: (_action: unknown, state: RootState) => payerPath(state),
-  isDone: (state: RootState, guestIndex: number) => Boolean(ownPayerOf(state, guestIndex)),
+  isDone: (state: RootState, { meta }: SaveAction) => Boolean(ownPayerOf(state, meta.guestIndex)),
   next: toOverview,
 } as const;
 
@@ -60,7 +60,6 @@ export const checkinSavesEpic = createSaveQueue([
     failure: actions.setEmergencyContactFailure,
     next: toSuccessPath,
     form: FORM_NAMES.OLCI_EMERGENCY_CONTACT,
-    resetsForm: true,
   }),
   defineSave({
     name: 'setTravelDocumentEpic',
@@ -81,7 +80,6 @@ export const checkinSavesEpic = createSaveQueue([
     failure: actions.setFlightDetailsFailure,
     next: toSuccessPath,
     form: FORM_NAMES.OLCI_FLIGHT_DETAILS,
-    resetsForm: true,
   }),
   defineSave({
     name: 'setCardPaymentMethod',
@@ -103,9 +101,8 @@ export const checkinSavesEpic = createSaveQueue([
     name: 'removePaymentMethod',
     trigger: actions.removePaymentMethodAction,
     type: 'deleteJson',
-    apiPath: ({ meta }, state) =>
-      payerPath(state) + path`/${ownPayerOf(state, meta.guestIndex)?.idCheckinPayer ?? ''}`,
-    isDone: (state, guestIndex) => !ownPayerOf(state, guestIndex),
+    apiPath: ({ payload }, state) => payerPath(state) + path`/${payload ?? ''}`,
+    isDone: (state, { meta, payload }) => ownPayerOf(state, meta.guestIndex)?.idCheckinPayer !== payload,
     success: actions.removePaymentMethodSuccessAction,
     failure: actions.removePaymentMethodFailureAction,
   }),
@@ -115,7 +112,7 @@ export const checkinSavesEpic = createSaveQueue([
     type: 'postJson',
     apiPath: (_action, state) => coveredPath(state),
     body: coveredPassengerBody,
-    isDone: (state, guestIndex) => Boolean(coveredEntryOf(state, guestIndex)),
+    isDone: (state, { meta }) => Boolean(coveredEntryOf(state, meta.guestIndex)),
     success: actions.setCoveredPassengerActionSuccess,
     failure: actions.setCoveredPassengerActionFailure,
     next: toOverview,
@@ -124,9 +121,9 @@ export const checkinSavesEpic = createSaveQueue([
     name: 'removeCoveredPassenger',
     trigger: actions.removeCoveredPassengerAction,
     type: 'deleteJson',
-    apiPath: ({ meta }, state) =>
-      coveredPath(state) + path`/${coveredEntryOf(state, meta.guestIndex)?.idCheckinCovered ?? ''}`,
-    isDone: (state, guestIndex) => !coveredEntryOf(state, guestIndex),
+    apiPath: ({ payload }, state) => coveredPath(state) + path`/${payload ?? ''}`,
+    isDone: (state, { meta, payload }) =>
+      coveredEntryOf(state, meta.guestIndex)?.idCheckinCovered !== payload,
     success: actions.removeCoveredPassengerActionSuccess,
     failure: actions.removeCoveredPassengerActionFailure,
   }),

@@ -1,5 +1,7 @@
 import {
+  concat,
   concatMap,
+  defer,
   EMPTY,
   filter,
   finalize,
@@ -17,7 +19,7 @@ import { getOlciDataFailure, getOlciDataSuccess, reloadOlciData } from '~/core/a
 import { formFailed } from '~/core/actions/forms';
 import { olciModalActions } from '~/core/actions/modals';
 import { logout } from '~/core/actions/session';
-import { errorReply } from '~/core/api/failures';
+import { errorReply, isOutcomeUnknown } from '~/core/api/failures';
 import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import type { RequestFailure } from '~/core/api/types';
 import type { FormName } from '~/core/constants/forms';
@@ -32,6 +34,7 @@ import type { RootState } from '~/state/types/root';
 import { canLoadDocument, guestAt, isLoadingDocument } from '../data/selectors';
 
 export interface SaveAction extends AppAction {
+  payload?: unknown;
   meta: { guestIndex: number };
 }
 
@@ -45,15 +48,13 @@ export interface Save<Action extends SaveAction = SaveAction> {
   /** 60 seconds when left out. */
   timeout?: number;
   /** Whether the document already shows the result, so that nothing is left to send. */
-  isDone?(state: RootState, guestIndex: number): boolean;
+  isDone?(state: RootState, action: NoInfer<Action>): boolean;
   success(reply: unknown): AppAction;
   failure(error: unknown): AppAction;
   /** The navigation that follows a success. */
   next?(action: NoInfer<Action>): AppAction;
   /** The form that shows the error. */
   form?: FormName;
-  /** Whether closing the error dialog resets that form. */
-  resetsForm?: boolean;
 }
 
 /** A queued save, with the guest that it is meant for and the page that it came from. */
@@ -63,6 +64,14 @@ interface Job {
   guestId: string;
   pathname: string | undefined;
 }
+
+/** What the server has refused, and the version of the document that it was sent with. */
+interface Refusal {
+  error: RequestFailure;
+  synchronizationID: unknown;
+}
+
+const isRefused = (error: RequestFailure) => error.status !== undefined && !isOutcomeUnknown(error);
 
 /** An index can name another guest after a load, when the party or the next booking has changed. */
 const guestIdOf = (state: RootState, { meta }: SaveAction) =>
@@ -77,16 +86,18 @@ const isStillOnPage = ({ pathname }: Job, state: RootState) => shownLocation(sta
 
 const failureActions = (job: Job, error: RequestFailure, state: RootState) => {
   const form = isStillOnPage(job, state) ? job.save.form : undefined;
-  const formName = job.save.resetsForm ? form : undefined;
   return flattenActions([
     job.save.failure(error),
-    olciModalActions.setModalErrorMessage({ error: errorReply(error), formName }),
+    olciModalActions.setModalErrorMessage({ error: errorReply(error) }),
     form && formFailed(form, error),
   ]);
 };
 
-/** The reload follows a failure too: the server may have acted, or have refused an outdated document. */
-const writeEpicOf = (job: Job) => {
+/**
+ * `triesAgain` decides whether a failure leads to a second try instead of the error dialog. The reload follows other
+ * failures too, because the server may have acted.
+ */
+const writeEpicOf = (job: Job, triesAgain: (error: RequestFailure) => boolean) => {
   const { save } = job;
   return createWriteEpic({
     name: save.name,
@@ -102,15 +113,16 @@ const writeEpicOf = (job: Job) => {
       reloadOlciData(),
       isStillOnPage(job, state) && save.next?.(action),
     ],
-    failureActionCreator: (error, state) => [failureActions(job, error, state), reloadOlciData()],
+    failureActionCreator: (error, state) =>
+      !triesAgain(error) && [failureActions(job, error, state), reloadOlciData()],
   });
 };
 
 /**
- * Sends the saves one after the other. Most of them send the whole document, which would undo whatever it does
- * not hold yet. So each waits for a document that was loaded after the save before it, and after the app's
- * start: the copy in storage lacks the document numbers. A repeat for the same guest is ignored until the
- * save has ended.
+ * Sends the saves one after the other. Most of them send the whole document, which would undo whatever it does not
+ * hold yet. So each begins by loading it: the guest or another phone may have saved since, and the copy in storage lacks
+ * the document numbers. If another phone has saved between the load and the save, the save is tried once more. A repeat
+ * for the same guest is ignored until the save has ended.
  */
 export const createSaveQueue =
   (saves: readonly Save[]): AppEpic =>
@@ -118,7 +130,6 @@ export const createSaveQueue =
     const logout$ = action$.pipe(filter(logout.match));
     const jobs = new Map<string, Job>();
     const keyOf = ({ type, meta }: SaveAction) => `${type} ${meta.guestIndex}`;
-    let isDocumentCurrent = false;
 
     const accept = (action: AppAction): Job[] => {
       const save = saves.find(({ trigger }) => trigger.match(action));
@@ -136,43 +147,54 @@ export const createSaveQueue =
 
     const fail = (job: Job, error: RequestFailure) => of(...failureActions(job, error, state$.value));
 
-    const send = (job: Job): Observable<AppAction> => {
+    const send = (job: Job, refusal?: Refusal): Observable<AppAction> => {
       const { save, action, guestId } = job;
+      const { synchronizationID } = olciCheckin(state$.value);
       if (guestIdOf(state$.value, action) !== guestId) {
         return fail(job, { message: 'The guests of the booking have changed' });
       }
-      if (save.isDone?.(state$.value, action.meta.guestIndex)) return EMPTY;
-      return writeEpicOf(job)(merge(logout$, of(action)), state$, dependencies).pipe(
-        tap(() => {
-          isDocumentCurrent = false;
-        }),
-        takeWhile(emitted => !doneWaitingFor.match(emitted), true),
+      // Nobody else has saved, so the server has refused the data itself.
+      if (refusal && refusal.synchronizationID === synchronizationID) return fail(job, refusal.error);
+      if (save.isDone?.(state$.value, action)) return EMPTY;
+
+      let firstRefusal: Refusal | undefined;
+      const triesAgain = (error: RequestFailure) => {
+        if (refusal || save.type !== 'putJson' || !isRefused(error)) return false;
+        firstRefusal = { error, synchronizationID };
+        return true;
+      };
+      const write$ = writeEpicOf(job, triesAgain)(merge(logout$, of(action)), state$, dependencies);
+      return concat(
+        write$.pipe(takeWhile(emitted => !doneWaitingFor.match(emitted), true)),
+        defer(() => (firstRefusal ? loadAndSend(job, firstRefusal) : EMPTY)),
       );
     };
 
-    const loadAndSend = (job: Job): Observable<AppAction> => {
+    const loadAndSend = (job: Job, refusal?: Refusal): Observable<AppAction> => {
       if (!canLoadDocument(state$.value)) return fail(job, { message: 'There is no booking to check in' });
       const sent$ = action$.pipe(
         first(action => getOlciDataSuccess.match(action) || getOlciDataFailure.match(action)),
         takeUntil(logout$),
         mergeMap(outcome => {
           if (getOlciDataFailure.match(outcome)) return fail(job, outcome.error as RequestFailure);
-          return bringsDocument(outcome) ? send(job) : fail(job, { message: 'The reply holds no document' });
+          return bringsDocument(outcome)
+            ? send(job, refusal)
+            : fail(job, { message: 'The reply holds no document' });
         }),
       );
-      // A load that is running began after the last save, because each save ends with a reload.
-      return merge(sent$, isLoadingDocument(state$.value) ? EMPTY : of(reloadOlciData()));
+      // A load that is running began after the last save, because each save ends with a reload. Only after a refusal it
+      // may be too old.
+      const isLoadUnderWay = !refusal && isLoadingDocument(state$.value);
+      return merge(sent$, isLoadUnderWay ? EMPTY : of(reloadOlciData()));
     };
 
     const run = (job: Job) => {
       const key = keyOf(job.action);
-      if (jobs.get(key) !== job) return EMPTY;
-      return (isDocumentCurrent ? send(job) : loadAndSend(job)).pipe(finalize(() => jobs.delete(key)));
+      return jobs.get(key) === job ? loadAndSend(job).pipe(finalize(() => jobs.delete(key))) : EMPTY;
     };
 
     return action$.pipe(
       tap(action => {
-        if (bringsDocument(action)) isDocumentCurrent = true;
         if (logout.match(action)) jobs.clear();
       }),
       mergeMap(accept),

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { refreshOlciData } from '~/core/actions/checkin';
-import { resetForm } from '~/core/actions/forms';
 import { olciModalActions } from '~/core/actions/modals';
 import { formatMessage, isMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -59,9 +58,8 @@ export const CheckinExitDialog = ({ open, onConfirm, onDismiss }: CheckinExitDia
 /** Tells the guest that a save has failed. Every check-in page holds it, so that it lies above the page. */
 export const CheckinErrorModal = () => {
   const dispatch = useDispatch();
-  const { isOpen = false, error, formName } = useSelector(modalOlci) ?? {};
+  const { isOpen = false, error } = useSelector(modalOlci) ?? {};
   const close = () => {
-    if (formName) dispatch(resetForm(formName));
     dispatch(refreshOlciData());
     dispatch(olciModalActions.resetModalState());
   };

@@ -14,9 +14,15 @@ import { ACTION_TYPES } from './types';
 
 const withResponse = (response: unknown) => ({ response });
 
-/** Every save names its guest by the index in `checkinGuests`, which the screens take from the route. */
+/**
+ * Every save names its guest by the index in `checkinGuests`, which the screens take from the route. `earlier` are the
+ * payloads that the form would have sent when it opened, and those that it has sent before.
+ */
 const createSave = <Payload = void>(type: string) =>
-  createAction(type, (guestIndex: number, payload: Payload) => ({ payload, meta: { guestIndex } }));
+  createAction(type, (guestIndex: number, payload: Payload, earlier: readonly Payload[] = []) => ({
+    payload,
+    meta: { guestIndex, earlier },
+  }));
 
 /** Its type is also the name under which the check-in screens wait for the data. */
 export const refreshOlciData = createAction<{ force?: boolean } | undefined>('olci/refreshOlciData');
@@ -55,6 +61,8 @@ export const setEmergencyContactFailure = defineAction(ACTION_TYPES.SET_EMERGENC
 export const setTravelDocument = createSave<{
   immigrationDocInfos: TravelDocument;
   placeOfBirth?: string;
+  /** The type of the document that was on file when the form opened. */
+  replacedType?: string;
 }>('olci/setTravelDocument');
 export const setTravelDocumentSuccess = defineAction(ACTION_TYPES.SET_TRAVEL_DOCUMENT_SUCCESS, withResponse);
 export const setTravelDocumentFailure = defineAction(ACTION_TYPES.SET_TRAVEL_DOCUMENT_FAILURE, withError);
@@ -97,7 +105,10 @@ export const setCoveredPassengerActionFailure = createAction<unknown>(
   'olci/setCoveredPassengerActionFailure',
 );
 
-export const removeCoveredPassengerAction = createSave('olci/removeCoveredPassengerAction');
+/** The entry (its `idCheckinCovered`) that the guest has seen. */
+export const removeCoveredPassengerAction = createSave<number | undefined>(
+  'olci/removeCoveredPassengerAction',
+);
 export const removeCoveredPassengerActionSuccess = createAction<unknown>(
   'olci/removeCoveredPassengerActionSuccess',
 );
@@ -105,7 +116,8 @@ export const removeCoveredPassengerActionFailure = createAction<unknown>(
   'olci/removeCoveredPassengerActionFailure',
 );
 
-export const removePaymentMethodAction = createSave('olci/removePaymentMethodAction');
+/** The payer (their `idCheckinPayer`) that the guest has seen. */
+export const removePaymentMethodAction = createSave<number | undefined>('olci/removePaymentMethodAction');
 export const removePaymentMethodSuccessAction = createAction<unknown>(
   'olci/removePaymentMethodSuccessAction',
 );

@@ -6,7 +6,6 @@ import {
   destroy,
   type FormAction,
   initialize,
-  reset,
   setSubmitSucceeded,
   stopSubmit,
   touch,
@@ -49,6 +48,4 @@ export const initializeForm = (form: FormName, values: object) => plain(initiali
 /** Marks the fields as touched, so that their errors show. */
 export const touchFormFields = (form: FormName, ...fields: readonly string[]) =>
   plain(touch(form, ...fields));
-/** Returns every field to its initial value. */
-export const resetForm = (form: string) => plain(reset(form));
 export const destroyForm = (form: FormName) => plain(destroy(form));

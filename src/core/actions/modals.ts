@@ -44,8 +44,6 @@ export const crewAppreciationModalActions = {
 export const olciModalActions = {
   setModalState: setModalState('modalOLCI'),
   /** A check-in form could not be saved. */
-  setModalErrorMessage: createAction<{ error?: { message?: string }; formName?: string }>(
-    'modalOLCI/setModalErrorMessage',
-  ),
+  setModalErrorMessage: createAction<{ error?: { message?: string } }>('modalOLCI/setModalErrorMessage'),
   resetModalState: createAction('modalOLCI/resetModalState'),
 };

@@ -25,7 +25,7 @@ export interface ModalsState {
   drawerModal: ModalSwitch;
   homePortInfo: ModalSwitch;
   itineraryPortInfo: ModalSwitch;
-  olci: ModalSwitch & { formName: string; error: { message?: Partial<Message> } };
+  olci: ModalSwitch & { error: { message?: Partial<Message> } };
   venueHours: ModalSwitch;
   wifi: ModalSwitch;
 }
