@@ -26,3 +26,30 @@ test('what two phones enter at check-in stays', async ({ app, page, other, simul
     { street1: '48 Larkspur Lane', street2: 'Apt 4', city: 'Salem' },
   ]);
 });
+
+test('the profile keeps what was changed on another device', async ({ app, page, other }) => {
+  const openContact = async (phone: App) => {
+    await phone.openSignedIn('/account/profile');
+    await press(phone.page, 'Contact Info');
+    await expect(phone.page.getByText('12 Harbour Steps')).toBeVisible();
+  };
+  await Promise.all([app, other].map(openContact));
+  const change = async (entries: Record<string, string>) => {
+    await press(page, 'Edit Profile Button');
+    await fillIn(page, entries);
+    await press(page, 'Save Changes');
+    await expect(page.getByText(Object.values(entries).join())).toBeVisible();
+  };
+  await change({ 'Address Line 1': '7 Quay Lane' });
+
+  // The record is not read again within five seconds.
+  await expect(async () => {
+    await press(other.page, /^(Edit Profile|Toggle Profile Edit) Button$/);
+    await expect(other.page.getByLabel('Address Line 1')).toHaveValue('7 Quay Lane', { timeout: 2000 });
+  }).toPass();
+  await fillIn(other.page, { 'Phone Number': '2065550199' });
+  await change({ City: 'Tacoma' });
+  await press(other.page, 'Save Changes');
+  await expect(other.page.getByText('(206) 555-0199')).toBeVisible();
+  await expect(other.page.getByText(/7 Quay Lane\s+Tacoma/)).toBeVisible();
+});

@@ -26,7 +26,12 @@ import {
   verifyEmailEpic,
   verifyEmailJEXEpic,
 } from './passwordReset/epics';
-import { getContactInfo, updateContactInfo, updateEmergencyContact } from './profile/epics';
+import {
+  getContactInfo,
+  readContactInfoToEdit,
+  updateContactInfo,
+  updateEmergencyContact,
+} from './profile/epics';
 import {
   getFidelioIdFromCard,
   getSecretQuestionsEpic,
@@ -79,6 +84,7 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   verifyEmailEpic,
   registrationFormEpic,
   getContactInfo,
+  readContactInfoToEdit,
   updateContactInfo,
   updateEmergencyContact,
   fetchFCC,

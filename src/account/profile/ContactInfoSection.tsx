@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { editContactInfo } from '~/core/actions/account';
+import { editContactInfo, refreshContactInfo } from '~/core/actions/account';
 import { initializeForm } from '~/core/actions/forms';
 import { DIALOG_ANSWERS, DIALOG_CONFIRM } from '~/core/constants/dialogs';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -26,28 +26,33 @@ const ContactInfo = ({ verificationRequired, verifyMyCruise }: MyCruiseVerificat
   const details = useSelector(userInfoDetails);
   const fields = useMemo(() => contactFields(contact, details), [contact, details]);
   const isSaved = useFormSucceeded(FORM);
-  /** The values that the form opened with, for as long as the guest is editing. */
-  const [openedWith, setOpenedWith] = useState<ContactFormValues>();
-  const [unconfirmed, setUnconfirmed] = useState<ContactFormValues>();
+  const [isEditing, setIsEditing] = useState(false);
+  /** What the guest has submitted with a new e-mail address. */
+  const [unconfirmed, setUnconfirmed] = useState<Parameters<typeof editContactInfo>>();
 
   useEffect(() => {
-    if (isSaved || verificationRequired) setOpenedWith(undefined);
+    if (isSaved || verificationRequired) setIsEditing(false);
   }, [isSaved, verificationRequired]);
 
+  // Another device may have changed the record. It is read again when the editing begins, but the guest does not wait.
+  useEffect(() => {
+    if (isEditing) dispatch(initializeForm(FORM, editValues(fields), true));
+  }, [dispatch, isEditing, fields]);
+
   const startEditing = () => {
-    const values = editValues(fields);
-    dispatch(initializeForm(FORM, values));
-    setOpenedWith(values);
+    dispatch(initializeForm(FORM, editValues(fields)));
+    dispatch(refreshContactInfo());
+    setIsEditing(true);
   };
 
-  const save = (values: ContactFormValues) => {
-    if (isSameEmail(values.email, openedWith?.email)) dispatch(editContactInfo(values));
-    else setUnconfirmed(values);
+  const save = (values: ContactFormValues, earlier: readonly ContactFormValues[]) => {
+    if (isSameEmail(values.email, earlier[0]?.email)) dispatch(editContactInfo(values, { earlier }));
+    else setUnconfirmed([values, { earlier, logout: true }]);
   };
 
   const answerEmailChange = (answer: number) => {
-    if (answer === DIALOG_ANSWERS.OK && unconfirmed) dispatch(editContactInfo(unconfirmed, { logout: true }));
-    else setOpenedWith(undefined);
+    if (answer === DIALOG_ANSWERS.OK && unconfirmed) dispatch(editContactInfo(...unconfirmed));
+    else setIsEditing(false);
     setUnconfirmed(undefined);
   };
 
@@ -57,11 +62,11 @@ const ContactInfo = ({ verificationRequired, verifyMyCruise }: MyCruiseVerificat
         title={messages.contactInfo}
         form={FORM}
         fields={fields}
-        isEditing={openedWith !== undefined}
+        isEditing={isEditing}
         onStartEditing={() =>
           verifyMyCruise({ message: messages.enterPasswordToUpdateInfo, callback: startEditing })
         }
-        onStopEditing={() => setOpenedWith(undefined)}
+        onStopEditing={() => setIsEditing(false)}
         validate={validateContactInfo}
         onSubmit={save}
       />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { editContactInfo } from '~/core/actions/account';
 import type { FormName } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { formatMessage } from '~/messages/format';
@@ -8,27 +9,50 @@ import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { CollapsibleListItem } from '~/widgets/collapsibles/CollapsibleListItem';
 import { Form } from '~/widgets/forms/Form';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
+import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
 import { CenteredButtons } from '../FormButtons';
 import { EditableFieldList, type FieldDescriptor } from './EditableFieldList';
 
-interface EditableSectionProps<Values> {
-  title: Message;
+interface EditFormProps<Values> {
   form: FormName;
   fields: readonly FieldDescriptor[];
+  validate?(values: Partial<Values>): FormErrors<Values>;
+  /** `earlier` are the values that the form began with, and those that were submitted before. */
+  onSubmit(values: Values, earlier: readonly Values[]): void;
+}
+
+function EditForm<Values extends object>({ fields, onSubmit, ...formProps }: EditFormProps<Values>) {
+  const earlierValues = useEarlierValues<Values>(formProps.form);
+  return (
+    <Form<Values>
+      {...formProps}
+      isSubmittingAction={[editContactInfo, WAITING_KEYS.UPDATE_CONTACT_INFO]}
+      submitAsSideEffect
+      onSubmit={values => onSubmit(values, earlierValues(values))}
+    >
+      <EditableFieldList edit fields={fields} />
+      <CenteredButtons>
+        <SubmitButton>
+          <Text message={messages.saveChanges} />
+        </SubmitButton>
+      </CenteredButtons>
+    </Form>
+  );
+}
+
+interface EditableSectionProps<Values> extends EditFormProps<Values> {
+  title: Message;
   isEditing: boolean;
   onStartEditing(): void;
   /** The guest has closed the form or the whole section. */
   onStopEditing(): void;
-  validate?(values: Partial<Values>): FormErrors<Values>;
-  onSubmit(values: Values): void;
 }
 
 /** A section of the profile whose pencil turns its values into a form. */
 export function EditableSection<Values extends object>({
   title,
-  fields,
   isEditing,
   onStartEditing,
   onStopEditing,
@@ -58,18 +82,7 @@ export function EditableSection<Values extends object>({
       onClick={toggle}
       iconClose={editToggle}
     >
-      {isEditing ? (
-        <Form<Values> {...formProps} isSubmittingAction={WAITING_KEYS.UPDATE_CONTACT_INFO} submitAsSideEffect>
-          <EditableFieldList edit fields={fields} />
-          <CenteredButtons>
-            <SubmitButton>
-              <Text message={messages.saveChanges} />
-            </SubmitButton>
-          </CenteredButtons>
-        </Form>
-      ) : (
-        <EditableFieldList fields={fields} />
-      )}
+      {isEditing ? <EditForm<Values> {...formProps} /> : <EditableFieldList fields={formProps.fields} />}
     </CollapsibleListItem>
   );
 }

@@ -4,6 +4,7 @@ import { formatFullName, formatPhoneNumber, joinTexts, plainName, titleCase } fr
 import { messages } from '~/messages/messages';
 import type { ContactInfo, UserDetails } from '~/state/types/account';
 import { styled } from '~/theme/styled';
+import { contactValues } from './contactValues';
 import type { FieldDescriptor } from './EditableFieldList';
 import { FIELD_VIEW_DISPLAY as DISPLAY, FIELD_VIEW_EDIT as EDIT } from './fieldViews';
 
@@ -60,22 +61,16 @@ const countryField = (code: string | undefined, view: number): FieldDescriptor =
   view,
 });
 
-/** The title as the select offers it: "mr" for "Mr.". One that it does not offer stays as it is. */
-const offeredTitle = (title?: string) => {
-  const code = title?.replace('.', '').toLowerCase();
-  return titleOptions().some(({ value }) => value === code) ? code : title;
-};
-
-/** What the contact record lacks is filled in from the guest's account. */
 export const contactFields = (contact: ContactInfo = {}, details: UserDetails = {}): FieldDescriptor[] => {
   const { firstName, lastName, title, gender, country } = contact;
+  const values = contactValues(contact, details);
   return [
     { name: 'name', label: messages.name, content: formatFullName({ firstName, lastName }), view: DISPLAY },
     ...nameFields(contact),
     {
       name: 'title',
       label: messages.title,
-      content: offeredTitle(title),
+      content: values.title,
       displayName: title,
       options: titleOptions(),
       view: BOTH,
@@ -88,13 +83,13 @@ export const contactFields = (contact: ContactInfo = {}, details: UserDetails = 
       options: GENDER_OPTIONS,
       view: BOTH,
     },
-    emailField(contact.emailAddress || details.userName),
+    emailField(values.email),
     phoneField(contact.phoneNumber),
     ...addressFields(contact).map(field =>
-      field.name === 'postalCode' ? { ...field, content: field.content || details.postalCode } : field,
+      field.name === 'postalCode' ? { ...field, content: values.postalCode } : field,
     ),
     {
-      ...countryField(country || details.countryCode || 'us', BOTH),
+      ...countryField(values.country, BOTH),
       displayName: getCountryName(country ?? '') ?? '',
     },
   ];

@@ -6,6 +6,7 @@ import {
   editEmergencyContactInfo,
   getContactInfoSuccess,
   refreshContactInfo,
+  saveContactInfo,
 } from '~/core/actions/account';
 import { barclaysApplicationActions } from '~/core/actions/cardOffer';
 import { formSucceeded } from '~/core/actions/forms';
@@ -19,12 +20,16 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
+import { applyChanges } from '~/core/helpers/applyChanges';
 import { withTexts } from '~/core/helpers/shape';
 import { messages } from '~/messages/messages';
 import { userInfoDetails, userInfoToken } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
 import { REGISTRATION_PATH } from '../servicePaths';
+import { contactValues } from './contactValues';
 import { isSameEmail } from './isSameEmail';
+
+const CONTACT_PATH = `${REGISTRATION_PATH}/contact`;
 
 const { setFetchedContact } = barclaysApplicationActions;
 
@@ -45,12 +50,13 @@ const checkedContact = (reply: ContactReply): ContactReply => ({
   ]),
 });
 
-/** The card offer waits for the end of this request, whatever its outcome. */
+/** The card offer waits for the end of this request, whatever its outcome. A save ends it too. */
 export const getContactInfo = createRequestEpic({
   name: 'getContactInfo',
   triggeringActions: [loginSuccess, refreshContactInfo],
-  apiPath: `${REGISTRATION_PATH}/contact`,
+  apiPath: CONTACT_PATH,
   options: { filter: (_action, state) => userIsAuthenticated(state) },
+  outdatedBy: [editContactInfoSuccess],
   successActionCreator: (reply: ContactReply) => [
     getContactInfoSuccess(checkedContact(reply)),
     setFetchedContact(true),
@@ -59,8 +65,31 @@ export const getContactInfo = createRequestEpic({
   waitingIdentifier: 'GET_CONTACT_INFO',
 });
 
+/**
+ * The server takes the whole record, and another device may have changed it since the form opened. So each save begins by
+ * reading it. A guest without a record sends what the form holds.
+ */
+export const readContactInfoToEdit = createRequestEpic({
+  name: 'readContactInfoToEdit',
+  triggeringActions: [editContactInfo],
+  apiPath: CONTACT_PATH,
+  options: { filter: (_action, state) => userIsAuthenticated(state), throttle: { time: 0 } },
+  emptyReply: {},
+  successActionCreator: (reply: ContactReply, state, { payload, meta }) => {
+    const contact = checkedContact(reply);
+    if (!reply.userInformation) return saveContactInfo(payload, meta.logout);
+    const { userInformation, emailAddress } = contact;
+    const current = contactValues({ ...userInformation, emailAddress }, userInfoDetails(state));
+    return [
+      getContactInfoSuccess(contact),
+      saveContactInfo(applyChanges(current, payload, meta.earlier), meta.logout),
+    ];
+  },
+  failureActionCreator: () => openErrorToast(messages.cannotUpdateContactInfo),
+});
+
 /** The sign-in address changes only with `meta.logout`, which says that the guest has confirmed the change. */
-const contactBody = ({ payload: values, meta }: ReturnType<typeof editContactInfo>, userName?: string) => ({
+const contactBody = ({ payload: values, meta }: ReturnType<typeof saveContactInfo>, userName?: string) => ({
   email: userName,
   addressLine1: values.addressLine1 ?? '',
   addressLine2: values.addressLine2 ?? '',
@@ -78,13 +107,14 @@ const contactBody = ({ payload: values, meta }: ReturnType<typeof editContactInf
 
 export const updateContactInfo = createWriteEpic({
   name: 'updateContactInfo',
-  triggeringActions: [editContactInfo],
+  triggeringActions: [saveContactInfo],
   type: 'postJson',
-  apiPath: (_action, state) => REGISTRATION_PATH + path`/contact/token/${userInfoToken(state) ?? ''}`,
+  apiPath: (_action, state) => CONTACT_PATH + path`/token/${userInfoToken(state) ?? ''}`,
   apiOptions: (action, state) => jsonBody('mobile', contactBody(action, userInfoDetails(state)?.userName)),
   options: { filter: (_action, state) => userIsAuthenticated(state) },
   successActionCreator: (reply: ContactReply, _state, { payload, meta }) => [
     editContactInfoSuccess(checkedContact(reply)),
+    setFetchedContact(true),
     formSucceeded(FORM_NAMES.EDIT_CONTACT_INFO),
     meta.logout &&
       navigateReplace({ pathname: '/logout', state: { target: '/login', emailAddress: payload.email } }),

@@ -30,6 +30,7 @@ test.each([
 ])('$email with the confirmation $logout is sent as the new address "$sent"', ({ email, logout, sent }) => {
   const { dispatch, request, history } = startStore({ past: annSignedIn(), path: '/account/profile' });
   dispatch(editContactInfo({ ...VALID, email }, { logout }));
+  request(CONTACT).reply({});
   expect(JSON.parse(request(SAVE).options.body ?? '')).toMatchObject({
     email: 'ann@example.com',
     newEmailAddress: sent,
@@ -45,11 +46,58 @@ test('a save is sent once, signs nobody out when refused, and may be repeated at
   const save = () => dispatch(editContactInfo(VALID, { logout: true }));
   save();
   save();
+  request(CONTACT).reply({});
   request(SAVE).fail({ message: 'Refused', status: 400 });
   expect(actions).toContainEqual(openErrorToast(messages.cannotUpdateContactInfo));
   expect(history.location.pathname).toBe('/');
   save();
+  request(CONTACT).reply({});
   expect(requests.filter(({ path }) => path === SAVE)).toHaveLength(2);
+});
+
+const OPENED = { ...VALID, addressLine2: 'Apt 4', title: 'mrs' };
+
+test('a save sends the current record with what the guest has changed', () => {
+  const { dispatch, request } = startStore({ past: annSignedIn() });
+  const change = { ...OPENED, phoneNumber: '2065550199', addressLine2: '' };
+  dispatch(editContactInfo(change, { earlier: [OPENED] }));
+  const { postalCode, country, ...record } = OPENED;
+  const moved = { ...record, addressLine1: '7 Quay Lane', title: 'Dr.', zip: '98109', country: 'CA' };
+  request(CONTACT).reply({ emailAddress: VALID.email, userInformation: moved });
+  expect(JSON.parse(request(SAVE).options.body ?? '')).toMatchObject({
+    addressLine1: '7 Quay Lane',
+    addressLine2: '',
+    phoneNumber: '2065550199',
+    postalCode: '98109',
+    countryCode: 'ca',
+    title: 'dr',
+  });
+});
+
+test.each([
+  ['has no record', { status: 404, message: 'Not Found' }, true],
+  ['does not answer', { message: 'Timeout' }, false],
+])('a save when the server %s (%j) is sent as entered: %s', (_what, error, isSent) => {
+  const { dispatch, request, requests, actions } = startStore({ past: annSignedIn() });
+  dispatch(editContactInfo(OPENED, { earlier: [OPENED] }));
+  request(CONTACT).fail(error);
+  const saves = requests.filter(({ path }) => path === SAVE);
+  expect(saves.map(({ options }) => JSON.parse(options.body ?? '').addressLine1)).toEqual(
+    isSent ? ['1 Pier'] : [],
+  );
+  const { type } = openErrorToast(messages.cannotUpdateContactInfo);
+  expect(actions.some(action => action.type === type)).toBe(!isSent);
+});
+
+test('a record that was read before a save does not replace the saved one', () => {
+  const { dispatch, request, read } = startStore({ past: annSignedIn() });
+  dispatch(refreshContactInfo());
+  const slowRead = request(CONTACT);
+  dispatch(editContactInfo(VALID));
+  request(CONTACT).reply({});
+  request(SAVE).reply({ userInformation: { city: 'Salem' } });
+  slowRead.reply({ userInformation: { city: 'Seattle' } });
+  expect(read(userContactInfo)?.city).toBe('Salem');
 });
 
 test('a failed load keeps the stored contact and still releases the card offer', () => {

@@ -37,13 +37,26 @@ export const getContactInfoSuccess = defineAction(
   ACTION_TYPES.GET_CONTACT_INFO_SUCCESS,
   (contactInfo: ContactReply) => ({ contactInfo }),
 );
-/** `logout` asks to sign the guest out once the new e-mail address is saved. */
+
+interface ContactChangeOptions {
+  /** Asks to sign the guest out once the new e-mail address is saved. */
+  logout?: boolean;
+  /** The values that the form began with, and those that it has submitted before. */
+  earlier?: readonly ContactFormValues[];
+}
+
+/** The guest has submitted the contact form. */
 export const editContactInfo = createAction(
   'editContactInfo',
-  (values: ContactFormValues, options: { logout?: boolean } = {}) => ({
+  (values: ContactFormValues, { logout, earlier = [] }: ContactChangeOptions = {}) => ({
     payload: values,
-    meta: { logout: options.logout },
+    meta: { logout, earlier },
   }),
+);
+/** Sends the current contact record with the guest's changes. */
+export const saveContactInfo = createAction(
+  'saveContactInfo',
+  (values: ContactFormValues, logout?: boolean) => ({ payload: values, meta: { logout } }),
 );
 export const editContactInfoSuccess = defineAction(
   ACTION_TYPES.EDIT_CONTACT_INFO_SUCCESS,

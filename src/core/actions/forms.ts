@@ -43,8 +43,9 @@ export const changeFormField = (form: FormName, field: string, value: unknown) =
   plain(change(form, field, value));
 /** Empties a field and marks it as untouched. The form's server error stays. */
 export const clearFormField = (form: FormName, field: string) => plain(clearFields(form, false, true, field));
-/** Re-initializes the form with these values. */
-export const initializeForm = (form: FormName, values: object) => plain(initialize(form, values));
+/** Re-initializes the form with these values. With `keepsChanges`, a field that the guest has changed keeps its value. */
+export const initializeForm = (form: FormName, values: object, keepsChanges = false) =>
+  plain(initialize(form, values, keepsChanges));
 /** Marks the fields as touched, so that their errors show. */
 export const touchFormFields = (form: FormName, ...fields: readonly string[]) =>
   plain(touch(form, ...fields));

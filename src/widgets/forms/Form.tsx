@@ -1,14 +1,8 @@
 import type { Action, Dispatch } from '@reduxjs/toolkit';
-import { type FormEvent, type MouseEvent, type ReactNode, useRef } from 'react';
+import type { FormEvent, MouseEvent, ReactNode } from 'react';
 import { flushSync } from 'react-dom';
-import { useSelector, useStore } from 'react-redux';
-import {
-  type ConfigProps,
-  clearSubmitErrors,
-  getFormInitialValues,
-  type InjectedFormProps,
-  reduxForm,
-} from 'redux-form';
+import { useSelector } from 'react-redux';
+import { type ConfigProps, clearSubmitErrors, type InjectedFormProps, reduxForm } from 'redux-form';
 import type { FormName } from '~/core/constants/forms';
 import type { WaitingKey } from '~/core/constants/waiting';
 import type { RootState } from '~/state/types/root';
@@ -111,11 +105,8 @@ interface FormProps<Values> extends BodyProps, ReduxFormOptions {
   initialValues?: Partial<Values>;
   /** Empty fields are absent from the values. */
   validate?(values: Partial<Values>): FormErrors<Values>;
-  /**
-   * May return a promise. The form counts as submitting until it settles. `earlier` are the values that the form began
-   * with, and those that it has submitted before.
-   */
-  onSubmit(values: Values, earlier: readonly Values[]): unknown;
+  /** May return a promise. The form counts as submitting until it settles. */
+  onSubmit(values: Values): unknown;
 }
 
 /**
@@ -123,13 +114,9 @@ interface FormProps<Values> extends BodyProps, ReduxFormOptions {
  * element's id, so a button elsewhere on the page submits it with `form={FORM_NAMES.LOGIN}`.
  */
 export function Form<Values extends object>({ onSubmit, validate, ...props }: FormProps<Values>) {
-  const store = useStore<RootState>();
-  const submitted = useRef<readonly object[]>([]);
   const submit = (values: object, dispatch: Dispatch<Action>) => {
     dispatch(clearSubmitErrors(props.form));
-    const earlier = [getFormInitialValues(props.form)(store.getState()) ?? {}, ...submitted.current];
-    submitted.current = [...submitted.current, values];
-    return onSubmit(values as Values, earlier as Values[]) as Promise<unknown> | undefined;
+    return onSubmit(values as Values) as Promise<unknown> | undefined;
   };
   return <BoundForm {...(props as BodyProps)} rules={validate as Rules} onSubmit={submit} />;
 }
