@@ -282,6 +282,19 @@ describe('the cart', () => {
     },
   );
 
+  test('stays on offer while its prices are read, and no reply from before a change brings the old one back', () => {
+    const { dispatch, read, request } = beforeSailing();
+    dispatch(cartActions.getCart());
+    request(CART).reply(cartDetails);
+    dispatch(cartActions.rereadCart());
+    const late = request(CART);
+    expect(read(cruiseCart)?.isCurrent).toBe(true);
+    dispatch(cartActions.removeItemFromCartSuccess(null));
+    request(CART).reply({ nonGlacenTotal: 30 });
+    late.reply(cartDetails);
+    expect(read(cruiseCart)).toMatchObject({ isCurrent: true, details: { nonGlacenTotal: 30 } });
+  });
+
   test('sends quick removals each once, reads after each, and says when one fails', () => {
     const { dispatch, request, count, toasts } = beforeSailing();
     for (const id of ['a', 'b', 'a']) dispatch(cartActions.removeItemFromCart(id));

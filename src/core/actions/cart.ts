@@ -6,6 +6,8 @@ import type { FormName } from '../constants/forms';
 /** The cart that the server keeps for the next booking. `form` names the form that shows a failure. */
 export const cartActions = {
   getCart: createAction('cruise/cart/getCart'),
+  /** Reads the prices of the open cart again, which meanwhile stays as it is. */
+  rereadCart: createAction('cruise/cart/rereadCart'),
   getCartSuccess: createAction<PricedCart>('cart/getCartSuccess'),
 
   addItemToCart: createAction<{ data: readonly NewCartItem[]; form: FormName; redirectUrl: string }>(

@@ -52,6 +52,8 @@ export const updateWineList = createAction<readonly ContentRecord[]>('winelist/u
  * sailing.
  */
 export const refreshRestaurantAvailability = createAction<Refresh>('dining/refreshRestaurantAvailability');
+/** Reads the shop's sittings again, with their prices, for an open reservation form. */
+export const rereadTablePrices = createAction('dining/rereadTablePrices');
 export const updateRestaurantAvailability = defineAction(
   ACTION_TYPES.UPDATE_RESTAURANT_AVAILABILITY,
   (availability: unknown) => ({ availability }),

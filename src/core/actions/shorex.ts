@@ -16,6 +16,8 @@ type DepartureId = string | number;
 export const refreshShorexByDate = createAction<{ date: string; force?: boolean }>(
   'shorex/refreshShorexByDate',
 );
+/** Reads a day's prices again for an open booking form. */
+export const rereadShorexPrices = createAction<{ date: string }>('shorex/rereadPrices');
 export const refreshShorexByDateSuccess = defineAction(
   ACTION_TYPES.REFRESH_SHOREX_BY_DATE_SUCCESS,
   ({ shorex, date }: { shorex: readonly ServerTour[]; date: string }) => ({ shorex, date }),

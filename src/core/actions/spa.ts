@@ -9,6 +9,14 @@ export const populateSpas = defineAction(ACTION_TYPES.POPULATE_SPAS, (spaData?: 
   spaData,
 }));
 
+/** The dates are written as yyyyMMdd. */
+interface SlotSearch {
+  treatmentId: string;
+  shipCodeSF: string;
+  startDate: string;
+  endDate: string;
+}
+
 /** What the spa of the booked ship offers before sailing. */
 export const spaActions = {
   getPreCruiseSpaCategories: createAction('cruise/spa/getPreCruiseSpaCategories'),
@@ -31,14 +39,11 @@ export const spaActions = {
   /** A failed availability request ends with this action too. */
   getPreCruiseSpaTreatmentsFailure: createAction('cruise/spa/getPreCruiseSpaTreatmentsFailure'),
 
-  /** The dates are written as yyyyMMdd. */
-  getPreCruiseSpaTreatmentAvailability: createAction<{
-    treatmentId: string;
-    shipCodeSF: string;
-    startDate: string;
-    endDate: string;
-    force?: boolean;
-  }>('cruise/spa/getTreatmentAvailability'),
+  getPreCruiseSpaTreatmentAvailability: createAction<SlotSearch & { force?: boolean }>(
+    'cruise/spa/getTreatmentAvailability',
+  ),
+  /** Reads slots again that are on the screen, with their prices. */
+  rereadTreatmentAvailability: createAction<SlotSearch>('cruise/spa/rereadTreatmentAvailability'),
   getPreCruiseSpaTreatmentAvailabilitySuccess: createAction<readonly SpaAvailability[]>(
     'cruise/spa/getPreCruiseSpaTreatmentAvailabilitySuccess',
   ),

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
 import { getPrecruisePartySuccess, linkBookingSuccess } from '~/core/actions/bookings';
-import { refreshRestaurantAvailability } from '~/core/actions/dining';
+import { refreshRestaurantAvailability, rereadTablePrices } from '~/core/actions/dining';
 import { updateActiveShip } from '~/core/actions/ship';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { cruiseRestaurantAvailabilityInput } from '~/state/dining/diningAvailability';
@@ -40,6 +40,15 @@ test.each([
   vi.advanceTimersByTime(29_000);
   dispatch(refreshRestaurantAvailability({ force: true }));
   expect(requests.map(({ path }) => path)).toEqual(paths);
+});
+
+test('an opening form reads the shop again at once, together with its section', () => {
+  const { dispatch, requests } = startStore({ past: [...beforeSailing, ...flags({ X_DINING: true })] });
+  for (const _visit of [1, 2]) {
+    dispatch(rereadTablePrices());
+    dispatch(refreshRestaurantAvailability());
+  }
+  expect(requests.map(({ path }) => path)).toEqual([SHOP, SHOP]);
 });
 
 test('the summary is stored by date and time with numeric capacities, and an empty one changes nothing', () => {

@@ -8,6 +8,7 @@ import {
   getXDiningAvailabilitySuccess,
   refreshRestaurantAvailability,
   refreshRestaurantAvailabilityFailure,
+  rereadTablePrices,
   updateRestaurantAvailability,
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
@@ -56,7 +57,9 @@ const guestIdOf = (state: RootState) =>
 
 const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
   name: 'getRestaurantAvailabilityPreCruise',
-  triggeringActions: [refreshRestaurantAvailability, getPrecruisePartySuccess],
+  triggeringActions: [refreshRestaurantAvailability, rereadTablePrices, getPrecruisePartySuccess],
+  // It passes the throttle, which then drops the section's own load.
+  outdatedBy: [rereadTablePrices],
   apiPath: (_action, state) => {
     const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';
     return path`/dining/v1.0.0/availability/companyCode/${FLEET_CODE}/bookingNumber/${bookingNumber}/guestId/${guestIdOf(state) ?? ''}`;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
+import { refreshRestaurantAvailability, rereadTablePrices } from '~/core/actions/dining';
 import { navigateBack } from '~/core/actions/navigation';
 import { aLaCartePurchaseAction } from '~/core/actions/purchase';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -12,6 +13,7 @@ import { UnknownOutcomeNotice } from '~/purchase/checkout/UnknownOutcomeNotice';
 import { PromotionalCreditBanner } from '~/purchase/credits/PromotionalCreditBanner';
 import { PartyFailedNotice } from '~/purchase/party/PartyFailedNotice';
 import { isPaymentOutcomeUnknown } from '~/purchase/requests';
+import { useFreshPrices } from '~/purchase/useFreshPrices';
 import { userInfoPartyPrecruise } from '~/state/account/account';
 import { guestOfBooking } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
@@ -97,7 +99,7 @@ const CreditsSection = ({
   </FormSection>
 );
 
-const PreCruiseReserveDiningForm = ({ route, restaurant, party }: ReservationFormProps) => {
+const PreCruiseReserveDiningForm = ({ route, restaurant, party, isReadingPrices }: ReservationFormProps) => {
   const dispatch = useDispatch();
   const usesCart = Boolean(useSelector(isFeatureOn('PROMOTIONS')));
   const mayHaveBought = useSelector(isPaymentOutcomeUnknown(FORM));
@@ -121,7 +123,7 @@ const PreCruiseReserveDiningForm = ({ route, restaurant, party }: ReservationFor
   const { promos } = credits;
   const lacksCredit = isUsed && credits.creditGuests.length > 0 && promos.length === 0;
 
-  const canSubmit = Boolean(slot && guest) && !mayHaveBought;
+  const canSubmit = Boolean(slot && guest) && !mayHaveBought && !isReadingPrices;
   const submit = ({ wheelchairs = 0 }: Partial<Values>) => {
     if (!slot || !guest || !availability || mayHaveBought) return;
     const table = { restaurant, availability, slot, party, guest, promos, wheelchairs, usesCart };
@@ -185,6 +187,10 @@ export const PreCruiseReserveDiningScreen = () => {
   const party = useSelector(userInfoPartyPrecruise);
   const isUnknown = !restaurant && !isLoading;
   usePageTitle(messages.reserveNow, restaurant?.name);
+  const isReadingPrices = useFreshPrices(
+    () => dispatch(rereadTablePrices()),
+    refreshRestaurantAvailability.type,
+  );
 
   // The store is asked again, because the section starts its loads only after this screen's first render.
   const store = useStore<RootState>();
@@ -200,6 +206,7 @@ export const PreCruiseReserveDiningScreen = () => {
       route={route}
       restaurant={restaurant}
       party={party}
+      isReadingPrices={isReadingPrices}
     />
   );
 };

@@ -22,7 +22,12 @@ import { useSittingChoice } from './useSittingChoice';
 const INITIAL_VALUES = { wheelchairs: 0 };
 
 /** The newer onboard form, with buttons for guests, days and times. */
-export const ReserveDiningDayPickerForm = ({ route, restaurant, party }: ReservationFormProps) => {
+export const ReserveDiningDayPickerForm = ({
+  route,
+  restaurant,
+  party,
+  isReadingPrices,
+}: ReservationFormProps) => {
   const dispatch = useThunkDispatch();
   // Everybody comes unless taken off, which also covers a party that arrives after the form has opened.
   const [leftOut, setLeftOut] = useState<readonly string[]>([]);
@@ -49,7 +54,7 @@ export const ReserveDiningDayPickerForm = ({ route, restaurant, party }: Reserva
       restaurant={restaurant}
       price={slot && totalWithServiceCharge(findMeal(restaurant, slot.mealPeriod), guests.length)}
       submitLabel={messages.confirmReservation}
-      canSubmit={Boolean(slot) && guests.length > 0}
+      canSubmit={Boolean(slot) && guests.length > 0 && !isReadingPrices}
       initialValues={INITIAL_VALUES}
       isSubmittingAction={WAITING_KEYS.DINING_RESERVATION}
       onSubmit={reserve}

@@ -85,7 +85,7 @@ const DayAndTimeFields = ({ days, day = days[0], slot, choose }: SittingChoice) 
 };
 
 /** The classic form: two selects and a checkbox for each guest. */
-export const ReserveDiningForm = ({ route, restaurant, party }: ReservationFormProps) => {
+export const ReserveDiningForm = ({ route, restaurant, party, isReadingPrices }: ReservationFormProps) => {
   const dispatch = useThunkDispatch();
   const error = useFormError(FORM);
   const { guests: ticks = [] } = useFormValues<Values>(FORM);
@@ -153,7 +153,7 @@ export const ReserveDiningForm = ({ route, restaurant, party }: ReservationFormP
                 label={formatMessage(messages.totalPrice)}
                 value={meal ? shortTotal(meal, guests.length) : formatShortPrice(0)}
               />
-              <SubmitButton disabled={!slot || guests.length === 0}>
+              <SubmitButton disabled={!slot || guests.length === 0 || isReadingPrices}>
                 <Text message={messages.confirmReservation} />
               </SubmitButton>
             </Stack>

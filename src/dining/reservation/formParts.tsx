@@ -50,6 +50,8 @@ export interface ReservationFormProps {
   route: ScreenRoute;
   restaurant: Restaurant;
   party: readonly PartyMember[];
+  /** The button waits for newer prices. */
+  isReadingPrices: boolean;
 }
 
 export const formatSittingTime = ({ diningTime }: Sitting) => formatTime(diningTime);

@@ -25,6 +25,7 @@ import { checkOut } from '../checkout/purchaseActions';
 import { TermsOfUseField } from '../checkout/TermsOfUseField';
 import { UnknownOutcomeNotice } from '../checkout/UnknownOutcomeNotice';
 import { isPaymentOutcomeUnknown, signedInContact } from '../requests';
+import { useFreshPrices } from '../useFreshPrices';
 import { CartItemList } from './CartItemList';
 import { Cutoff72HoursNotice } from './Cutoff72HoursNotice';
 import { byDrawerHeight } from './drawerHeight';
@@ -62,6 +63,12 @@ export function CartSheet({ onClose }: { onClose(): void }) {
   const { termsOfUse } = useFormValues<{ termsOfUse: boolean }>(FORM);
   const [presses, setPresses] = useState(0);
 
+  // Whoever opens the cart has it read already.
+  const isReadingPrices = useFreshPrices(
+    hasReturned => hasReturned && dispatch(cartActions.rereadCart()),
+    cartActions.rereadCart.type,
+  );
+
   const isEmpty = pricedItems(cart).length === 0;
   // After a lost answer the drawer stays to say so, also when the cart turns out to be empty.
   const isReady = isCurrent && !isBusy && !isOutcomeUnknown;
@@ -91,7 +98,11 @@ export function CartSheet({ onClose }: { onClose(): void }) {
       transitionDuration={0}
       disableEnforceFocus
       disableRestoreFocus
-      stickyButton={isReady ? { label: formatMessage(messages.completeTransaction), form: FORM } : undefined}
+      stickyButton={
+        isReady
+          ? { label: formatMessage(messages.completeTransaction), form: FORM, disabled: isReadingPrices }
+          : undefined
+      }
       onButtonPress={onClose}
     >
       <LoadingOverlay display={isBusy} />

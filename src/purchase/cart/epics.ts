@@ -16,24 +16,37 @@ import { nextUpcomingBooking } from '~/state/account/bookings';
 import { userIsSailing } from '~/state/featureState';
 import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { CartLine, PricedCart } from '~/state/types/cart';
+import type { RootState } from '~/state/types/root';
 import { isPaymentOutcomeUnknown, NO_THROTTLE, nextBookingNumber, reportPaymentFailure } from '../requests';
 import { checkCart } from './checkCart';
 import { CART_READ_TRIGGERS } from './reducer';
 
-const getCartEpic = createRequestEpic({
-  name: 'getCartEpic',
-  triggeringActions: CART_READ_TRIGGERS,
-  apiPath: (_action, state) =>
+const cartRead = {
+  apiPath: (_action: unknown, state: RootState) =>
     path`/shopping/v1.0.0/companyCode/${FLEET_CODE}/cart/bookingNumber/${nextBookingNumber(state)}`,
   options: {
-    filter: (_action, state) =>
+    filter: (_action: unknown, state: RootState) =>
       shorex72HoursWindow(state) || (nextUpcomingBooking(state) !== null && !userIsSailing(state)),
-    delayWhen: (_action, state) => Boolean(userInfoToken(state)),
+    delayWhen: (_action: unknown, state: RootState) => Boolean(userInfoToken(state)),
     throttle: NO_THROTTLE,
   },
   emptyReply: {},
   successActionCreator: (reply: PricedCart) => cartActions.getCartSuccess(checkCart(reply)),
+};
+
+const getCartEpic = createRequestEpic({
+  ...cartRead,
+  name: 'getCartEpic',
+  triggeringActions: CART_READ_TRIGGERS,
   waitingIdentifier: cartActions.getCart.type,
+});
+
+const rereadCartEpic = createRequestEpic({
+  ...cartRead,
+  name: 'rereadCart',
+  triggeringActions: [cartActions.rereadCart],
+  // After a change of the cart, a reply from before would bring the old one back.
+  cancellingActions: CART_READ_TRIGGERS,
 });
 
 const addItemToCartEpic = createWriteEpic({
@@ -90,4 +103,10 @@ const purchaseCartItemsEpic = createWriteEpic({
   ],
 });
 
-export const cartEpics = [getCartEpic, addItemToCartEpic, removeItemFromCartEpic, purchaseCartItemsEpic];
+export const cartEpics = [
+  getCartEpic,
+  rereadCartEpic,
+  addItemToCartEpic,
+  removeItemFromCartEpic,
+  purchaseCartItemsEpic,
+];

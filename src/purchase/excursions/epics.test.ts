@@ -10,6 +10,7 @@ import {
   getShorexByDepartureId,
   refreshShorexByDate,
   refreshShorexByDateSuccess,
+  rereadShorexPrices,
   shorexImagesActions,
   shorexReservationFailure,
   shorexReservationSuccessOffShip,
@@ -32,9 +33,9 @@ import { isScheduleOutdated } from '~/state/voyage/schedule';
 const [MAY_1, MAY_2] = ['2031-05-01', '2031-05-02'];
 const stored = (state: RootState) => state.cruise.allCruiseShorex;
 
-const tour = (idTourDprt: number, dateDprt = MAY_1): ServerTour => ({
+const tour = (idTourDprt: number, dateDprt = MAY_1, adultPrice?: number): ServerTour => ({
   nbrTour: `T${idTourDprt}`,
-  excursionDepartures: [{ idTourDprt, dateDprt, timeDprt: '09:30' }],
+  excursionDepartures: [{ idTourDprt, dateDprt, timeDprt: '09:30', adultPrice }],
 });
 
 describe('tours', () => {
@@ -95,6 +96,23 @@ describe('tours', () => {
 
     app.dispatch(refreshShorexByDateSuccess({ date: MAY_1, shorex: [tour(3, MAY_2)] }));
     expect([ids(MAY_1), ids(MAY_2), app.read(refreshShorexFailure)]).toEqual([[], ['3'], false]);
+  });
+
+  test('a form reads its day again at once, and keeps a tour that a reply lacks', () => {
+    const path = '/excursions/v1.0.0/tour?serviceDate=20310501';
+    const app = startStore();
+    const prices = () => Object.values(app.read(stored)[MAY_1] ?? {}).map(one => one.departure.adultPrice);
+    app.dispatch(refreshShorexByDate({ date: MAY_1 }));
+    for (const [reply, shown] of [
+      [[tour(1, MAY_1, 60)], 60],
+      [[], 60],
+      [[tour(1, MAY_1, 95)], 95],
+    ] as const) {
+      app.request(path).reply(reply);
+      expect(prices()).toEqual([shown]);
+      app.dispatch(rereadShorexPrices({ date: MAY_1 }));
+    }
+    expect(app.requests.filter(request => request.path === path)).toHaveLength(4);
   });
 
   test('a reply that changes nothing leaves the stored record as it is', () => {

@@ -11,6 +11,7 @@ import {
   refreshShorexByDateSuccess,
   refreshShorexFailureAction,
   refreshShorexSuccess,
+  rereadShorexPrices,
   shorexImagesActions,
 } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
@@ -27,7 +28,7 @@ import { shorex72HoursWindow } from '~/state/purchase/purchaseWindows';
 import type { RootState } from '~/state/types/root';
 import type { ServerTour } from '~/state/types/shorex';
 import { partyShorex } from '~/state/voyage/schedule';
-import { nextBookingNumber } from '../requests';
+import { NO_THROTTLE, nextBookingNumber } from '../requests';
 import { bookShorexEpic } from './booking/epics';
 import { requestExcursionRefund } from './cancellation/epics';
 import { imageEpics } from './images/epics';
@@ -52,7 +53,9 @@ const bookingToursPath = (state: RootState, query: Query = {}) =>
     withinCutoff: shorex72HoursWindow(state) && 'true',
   });
 
-const serviceDateOf = ({ payload }: DayRequest) => ({ serviceDate: payload.date.replaceAll('-', '') });
+const serviceDateOf = ({ payload }: { payload: { date: string } }) => ({
+  serviceDate: payload.date.replaceAll('-', ''),
+});
 
 const isAwayFromVoyage = (state: RootState) => userFeatureState(state) === 'AUTHENTICATED';
 
@@ -91,6 +94,20 @@ const getPreCruiseShorexByDateEpic = createRequestEpic({
   },
   emptyReply: [],
   failureActionCreator: () => refreshShorexFailureAction(),
+});
+
+/** The reply is merged into the stored day, because a form whose tour it lacks must stay open. */
+const rereadShorexPricesEpic = createRequestEpic({
+  name: 'rereadShorexPrices',
+  triggeringActions: [rereadShorexPrices],
+  apiPath: (action, state) =>
+    (isAwayFromVoyage(state) ? bookingToursPath : shipToursPath)(state, serviceDateOf(action)),
+  options: {
+    filter: (_action, state) => !isAwayFromVoyage(state) || userIsPreCruise(state),
+    throttle: NO_THROTTLE,
+  },
+  emptyReply: [],
+  successActionCreator: (reply: Tours) => fetchShorexByDateRangeSuccess(recordsOf(reply)),
 });
 
 const getShorexByDateRangeEpic = createRequestEpic({
@@ -154,6 +171,7 @@ const populateShorexFromSchedule: AppEpic = (action$, state$) =>
 export const excursionEpics = [
   getShorexByDateEpic,
   getPreCruiseShorexByDateEpic,
+  rereadShorexPricesEpic,
   getShorexByDateRangeEpic,
   getShorexByDepartureEpic,
   getPreCruiseExcursions,

@@ -64,9 +64,9 @@ const treatmentsEpic = (force: boolean) =>
     failureActionCreator: () => spaActions.getPreCruiseSpaTreatmentsFailure(),
   });
 
-const availabilityPath = ({
-  payload: { shipCodeSF, treatmentId, startDate, endDate },
-}: ReturnType<typeof spaActions.getPreCruiseSpaTreatmentAvailability>) =>
+type SlotRequest = ReturnType<typeof spaActions.rereadTreatmentAvailability>;
+
+const availabilityPath = ({ payload: { shipCodeSF, treatmentId, startDate, endDate } }: SlotRequest) =>
   path`/spa/v1.0.0/treatmentAvailability/companyCode/${FLEET_CODE}/shipCode/${shipCodeSF}/treatmentId/${treatmentId}/startDate/${startDate}/endDate/${endDate}`;
 
 /** A slot without an id cannot be bought, and one without a price would show as free. */
@@ -77,21 +77,33 @@ const withSellableSlots = (day: SpaAvailability): SpaAvailability => ({
   ),
 });
 
-const getPreCruiseSpaTreatmentAvailability = createRequestEpic({
-  name: 'getPreCruiseSpaTreatmentAvailability',
-  triggeringActions: [spaActions.getPreCruiseSpaTreatmentAvailability],
+const availability = {
   // A late reply would show one treatment's slots under the next.
   cancellingActions: [spaActions.clearTreatmentAvailability],
   key: availabilityPath,
   apiPath: availabilityPath,
+  successActionCreator: (reply: readonly SpaAvailability[] | null) =>
+    spaActions.getPreCruiseSpaTreatmentAvailabilitySuccess(recordsOf(reply ?? []).map(withSellableSlots)),
+};
+
+const getPreCruiseSpaTreatmentAvailability = createRequestEpic({
+  ...availability,
+  name: 'getPreCruiseSpaTreatmentAvailability',
+  triggeringActions: [spaActions.getPreCruiseSpaTreatmentAvailability],
   options: {
     filter: ({ payload: { shipCodeSF, treatmentId, startDate, endDate } }) =>
       Boolean(shipCodeSF && treatmentId) && parseDateUtc(startDate) <= parseDateUtc(endDate),
     throttle: { throttleUrlTime: true },
   },
-  successActionCreator: (reply: readonly SpaAvailability[] | null) =>
-    spaActions.getPreCruiseSpaTreatmentAvailabilitySuccess(recordsOf(reply ?? []).map(withSellableSlots)),
   failureActionCreator: () => spaActions.getPreCruiseSpaTreatmentsFailure(),
+});
+
+/** A failure leaves the slots as they are. */
+const rereadTreatmentAvailability = createRequestEpic({
+  ...availability,
+  name: 'rereadTreatmentAvailability',
+  triggeringActions: [spaActions.rereadTreatmentAvailability],
+  options: { throttle: NO_THROTTLE },
 });
 
 export const spaEpics = [
@@ -100,4 +112,5 @@ export const spaEpics = [
   treatmentsEpic(false),
   treatmentsEpic(true),
   getPreCruiseSpaTreatmentAvailability,
+  rereadTreatmentAvailability,
 ];

@@ -49,7 +49,7 @@ interface ModalDrawerProps extends Omit<ComponentProps<typeof Sheet>, 'anchor' |
   message?: ReactNode;
   buttons?: readonly DialogButton[];
   /** Submits the named form of the drawer, or calls `onClick`. On phones it stays visible below the scrolling content. */
-  stickyButton?: DialogButton & ({ form: FormName } | { onClick(): void });
+  stickyButton?: DialogButton & { disabled?: boolean } & ({ form: FormName } | { onClick(): void });
   /** Without it the close button is only for screen readers and keyboards. */
   displayCloseButton?: boolean;
   /** Called with one of `DIALOG_ANSWERS`. The caller closes the drawer. */
@@ -75,6 +75,7 @@ export const ModalDrawer = ({
     'aria-label': stickyButton.ariaLabel,
     children: stickyButton.label,
     kind: stickyButton.kind ?? BUTTON_KINDS.PRIMARY_CTA,
+    disabled: stickyButton.disabled,
     ...('form' in stickyButton
       ? { form: stickyButton.form, type: 'submit' as const }
       : { onClick: stickyButton.onClick, type: 'button' as const }),

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
 import { getGatewayInfo } from '~/core/actions/purchase';
-import { shorexClearErrors } from '~/core/actions/shorex';
+import { rereadShorexPrices, shorexClearErrors } from '~/core/actions/shorex';
 import { PURCHASE_TYPE_SHOREX } from '~/core/constants/purchase';
 import { mediumDate } from '~/core/helpers/dates';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
@@ -16,6 +16,7 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { PromotionalCreditBanner } from '../../credits/PromotionalCreditBanner';
 import { MissingDataPage } from '../../MissingDataPage';
+import { useFreshPrices } from '../../useFreshPrices';
 import { useExcursion } from '../useExcursion';
 import { useParty } from '../useParty';
 import { ShorexBookingForm } from './ShorexBookingForm';
@@ -34,6 +35,12 @@ function BookingPage() {
     dispatch(cartActions.getCart());
   }, [dispatch, isPreCruise]);
 
+  // A tour that is not stored is looked up, which brings today's prices too.
+  const isReadingPrices = useFreshPrices(() => {
+    const day = date?.toISODate();
+    if (day) dispatch(rereadShorexPrices({ date: day }));
+  }, rereadShorexPrices.type);
+
   if (!excursion) return <MissingDataPage {...lookup} />;
   if (party.length === 0) return <MissingDataPage {...partyLoad} />;
   return (
@@ -47,6 +54,7 @@ function BookingPage() {
             excursion={excursion}
             party={party}
             isPreCruise={isPreCruise}
+            isReadingPrices={isReadingPrices}
           />
         </ContentColumn>
       </PagePadding>

@@ -72,9 +72,15 @@ interface ShorexBookingFormProps {
   excursion: DatedShorex;
   party: readonly PartyMember[];
   isPreCruise: boolean;
+  isReadingPrices: boolean;
 }
 
-export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBookingFormProps) {
+export function ShorexBookingForm({
+  excursion,
+  party,
+  isPreCruise,
+  isReadingPrices,
+}: ShorexBookingFormProps) {
   const dispatch = useDispatch();
   const { departure, maxWeightAllowed, pricingImpactors } = excursion;
   const usesCart = useSelector(isFeatureOn('PROMOTIONS')) && isPreCruise;
@@ -148,7 +154,7 @@ export function ShorexBookingForm({ excursion, party, isPreCruise }: ShorexBooki
           value={formatPrice(bookingOf().totalPrice)}
         />
         {!isPreCruise && <ExcursionTermsField />}
-        <SubmitButton normalCase>
+        <SubmitButton normalCase disabled={isReadingPrices}>
           {formatMessage(usesCart ? messages.addToCart : messages.confirmBooking)}
         </SubmitButton>
         {!usesCart && <PreCruiseMultiPurchaseNote />}

@@ -72,7 +72,7 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
   const usesCart = useSelector(isFeatureOn('PROMOTIONS')) && isPreCruise;
   const currentShip = useSelector(shipCode);
   const days = useTreatmentDays(treatment.id, isPreCruise ? treatment.shipCodeSF : currentShip);
-  const { day } = days;
+  const { day, isReadingPrices } = days;
 
   const loadDays = () => dispatch(isPreCruise ? getPreCruiseItineraryAction() : refreshCruiseItinerary());
   useOnOpen(() => !day && loadDays());
@@ -108,7 +108,7 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
   };
 
   const button = (
-    <SubmitButton form={FORM} normalCase disabled={Boolean(conflict) || !day || !guest}>
+    <SubmitButton form={FORM} normalCase disabled={Boolean(conflict) || !day || !guest || isReadingPrices}>
       {formatMessage(usesCart ? messages.addToCart : messages.confirmBooking)}
     </SubmitButton>
   );

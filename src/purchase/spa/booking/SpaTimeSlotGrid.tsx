@@ -6,7 +6,7 @@ import type { TreatmentSlot } from '~/state/purchase/spa';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
-import type { SlotId } from './bookingForm';
+import type { ChosenSlot } from './bookingForm';
 
 const { appointmentSelectButton, selectedCheck } = theme.spa;
 
@@ -97,7 +97,7 @@ export const BestPriceIcon = styled(Icons.Price)({
 interface SlotButtonProps {
   slot: TreatmentSlot;
   isSelected: boolean;
-  onChange(slotId: SlotId): void;
+  onChange(slot: ChosenSlot): void;
 }
 
 const SpaTimeSlotButton = memo(({ slot, isSelected, onChange }: SlotButtonProps) => {
@@ -109,7 +109,7 @@ const SpaTimeSlotButton = memo(({ slot, isSelected, onChange }: SlotButtonProps)
       title={bestPrice}
       aria-label={[time, price, bestPrice].filter(Boolean).join(', ')}
       aria-pressed={isSelected}
-      onClick={() => onChange(isSelected ? null : (slot.resHoldId ?? null))}
+      onClick={() => onChange(isSelected ? null : slot)}
     >
       <strong>{time}</strong>
       {bestPrice && <BestPriceIcon />}
@@ -125,12 +125,12 @@ const startsIn = (quarter: number, { startTime }: TreatmentSlot) =>
 
 interface SpaTimeSlotGridProps {
   timeSlots: readonly TreatmentSlot[];
-  selectedSlotId: SlotId;
-  onChange(slotId: SlotId): void;
+  selectedSlot?: TreatmentSlot;
+  onChange(slot: ChosenSlot): void;
 }
 
 /** A day's slots on a time line. Those before 8 am and from 11 pm on are not shown. */
-export const SpaTimeSlotGrid = ({ timeSlots, selectedSlotId, onChange }: SpaTimeSlotGridProps) => (
+export const SpaTimeSlotGrid = ({ timeSlots, selectedSlot, onChange }: SpaTimeSlotGridProps) => (
   <Grid>
     {QUARTERS.map(quarter => (
       <div key={quarter}>
@@ -145,7 +145,7 @@ export const SpaTimeSlotGrid = ({ timeSlots, selectedSlotId, onChange }: SpaTime
               <SpaTimeSlotButton
                 key={slot.resHoldId}
                 slot={slot}
-                isSelected={slot.resHoldId === selectedSlotId}
+                isSelected={slot === selectedSlot}
                 onChange={onChange}
               />
             ))}

@@ -11,7 +11,7 @@ import { HorizontalScroll } from '~/widgets/scroll/HorizontalScroll';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
 import { Wording } from '~/widgets/Wording';
 import { isLoadingAvailability } from '../selectors';
-import type { SlotId } from './bookingForm';
+import { type ChosenSlot, currentSlot } from './bookingForm';
 import { FullBleed, SectionHeading, useButtonSpacing } from './formParts';
 import { BestPriceIcon, SpaTimeSlotGrid } from './SpaTimeSlotGrid';
 import type { TreatmentDays } from './useTreatmentDays';
@@ -48,7 +48,7 @@ const DayLines = ({ day }: { day: TreatmentDay }) => (
 );
 
 /** The week, the day and the time. The field's value is the chosen slot, which a change of day or week clears. */
-export const SpaTreatmentPickerField = formField<TreatmentDays & { day: TreatmentDay }, SlotId>(
+export const SpaTreatmentPickerField = formField<TreatmentDays & { day: TreatmentDay }, ChosenSlot>(
   ({ input, meta, day, week, weekIndex, weekCount, selectDay, selectWeek }) => {
     const isLoading = useSelector(isLoadingAvailability);
     const spacing = useButtonSpacing();
@@ -111,7 +111,11 @@ export const SpaTreatmentPickerField = formField<TreatmentDays & { day: Treatmen
         </FullBleed>
         <DayLines day={day} />
         {isLoading || day.timeSlots.length > 0 ? (
-          <SpaTimeSlotGrid timeSlots={day.timeSlots} selectedSlotId={input.value} onChange={input.onChange} />
+          <SpaTimeSlotGrid
+            timeSlots={day.timeSlots}
+            selectedSlot={currentSlot(day, input.value)}
+            onChange={input.onChange}
+          />
         ) : (
           <Body2 data-testid="error" align="center" color="error" margin="1.5rem 0 0">
             {formatMessage(messages.noTreatmentsAvailable)}

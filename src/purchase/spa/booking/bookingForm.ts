@@ -12,12 +12,12 @@ import { spaPath } from '../addresses';
 
 export const FORM = FORM_NAMES.BOOK_TREATMENT;
 
-/** A slot's `resHoldId`, or null while no time is chosen. */
-export type SlotId = NonNullable<TreatmentSlot['resHoldId']> | null;
+/** The slot as it was when the guest chose it, or null while no time is chosen. */
+export type ChosenSlot = Pick<TreatmentSlot, 'resHoldId' | 'serviceTime'> | null;
 
 export interface BookingValues {
   guestPicker: PartyMember | null;
-  treatmentPicker: SlotId;
+  treatmentPicker: ChosenSlot;
 }
 
 export const validateTreatmentPicker = ({ treatmentPicker = null }: Partial<BookingValues>) =>
@@ -37,9 +37,15 @@ export const spaAppointmentsOverlap = (one: Appointment, other: Appointment) => 
   return a.start < b.end && b.start < a.end;
 };
 
-/** The day's slot with this id, in the form that a purchase needs. */
-export const chosenAppointment = (day: TreatmentDay | undefined, slotId: SlotId | undefined) => {
-  const slot = day?.timeSlots.find(({ resHoldId }) => resHoldId === slotId);
+/** The chosen slot as the day offers it now. A newer reply may have the same time under another id. */
+export const currentSlot = (day: TreatmentDay | undefined, chosen: ChosenSlot | undefined) => {
+  const atThatTime = day?.timeSlots.filter(({ serviceTime }) => serviceTime === chosen?.serviceTime) ?? [];
+  return atThatTime.find(({ resHoldId }) => resHoldId === chosen?.resHoldId) ?? atThatTime[0];
+};
+
+/** The chosen slot in the form that a purchase needs. */
+export const chosenAppointment = (day: TreatmentDay | undefined, chosen: ChosenSlot | undefined) => {
+  const slot = currentSlot(day, chosen);
   if (!slot?.serviceTime || !day?.serviceDate || !day.serviceDateTime) return undefined;
   return {
     slot,

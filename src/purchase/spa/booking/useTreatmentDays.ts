@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { spaActions } from '~/core/actions/spa';
 import { clamp } from '~/core/helpers/numbers';
 import { spaTreatmentDataSelector } from '~/state/purchase/spa';
+import { useFreshPrices } from '../../useFreshPrices';
 
 const DAYS_PER_WEEK = 7;
 
@@ -34,7 +35,15 @@ export function useTreatmentDays(treatmentId: string, shipCodeSF: string | null 
     );
   }, [dispatch, treatmentId, shipCodeSF, startDate, endDate]);
 
+  // The first read belongs to the week, above. The other weeks are read again when they come on screen.
+  const isReadingPrices = useFreshPrices(hasReturned => {
+    if (!hasReturned || !shipCodeSF || !startDate || !endDate) return;
+    requestedWeeks.current = new Set([startDate]);
+    dispatch(spaActions.rereadTreatmentAvailability({ treatmentId, shipCodeSF, startDate, endDate }));
+  }, spaActions.rereadTreatmentAvailability.type);
+
   return {
+    isReadingPrices,
     day: days[dayIndex],
     week,
     weekIndex,
