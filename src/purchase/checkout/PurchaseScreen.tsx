@@ -30,10 +30,12 @@ import { HostedCardFields } from '../payment/HostedCardFields';
 import { PaymentSessionProvider, usePaymentSession } from '../payment/PaymentSession';
 import { billingStateOf } from '../payment/usStateOptions';
 import { isPaymentOutcomeUnknown } from '../requests';
+import { useFreshPrices } from '../useFreshPrices';
 import { BillingInfoFields } from './BillingInfoFields';
 import { PurchaseSummary } from './PurchaseSummary';
 import { payByCard } from './purchaseActions';
 import { TermsOfUseField } from './TermsOfUseField';
+import { atTodaysPrices, PRICE_READS, rereadPrices } from './todaysPrices';
 import { UnknownOutcomeNotice } from './UnknownOutcomeNotice';
 import { type PurchaseValues, validatePurchaseForm } from './validation';
 
@@ -56,7 +58,7 @@ const toBillingValues = (contact: ContactInfo): Partial<BillingValues> => ({
   email: contact.emailAddress,
 });
 
-function PurchaseScreen({ purchase }: { purchase: PurchaseRouteState }) {
+function PurchaseScreen({ opened }: { opened: PurchaseRouteState }) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { currentSessionInfo, readyToPurchase, isStarting } = usePaymentSession();
@@ -66,10 +68,16 @@ function PurchaseScreen({ purchase }: { purchase: PurchaseRouteState }) {
   const values = useFormValues<PurchaseValues>(FORM);
   const isPaying = Boolean(isSending) || isOutcomeUnknown;
 
+  const purchase = useSelector((state: RootState) => atTodaysPrices(state, opened));
+  const isReadingPrices = useFreshPrices(
+    () => dispatch(rereadPrices(opened, store.getState())),
+    ...PRICE_READS,
+  );
+
   usePageTitle(messages.purchase);
   useEffect(() => {
-    if (purchase.type === 'cart') logEvent(ANALYTICS_EVENTS.APP_CART_CHECKOUT);
-  }, [purchase]);
+    if (opened.type === 'cart') logEvent(ANALYTICS_EVENTS.APP_CART_CHECKOUT);
+  }, [opened]);
 
   const copyFromHomeAddress = () => {
     const home = Object.entries(toBillingValues(userContactInfo(store.getState()) ?? {}));
@@ -106,7 +114,7 @@ function PurchaseScreen({ purchase }: { purchase: PurchaseRouteState }) {
             copyFromHomeAddress={copyFromHomeAddress}
           />
           {!values.promoFlagEnabled && <TermsOfUseField form={FORM} />}
-          <PayButton buttonWidth="100%" disabled={!readyToPurchase || isPaying}>
+          <PayButton buttonWidth="100%" disabled={!readyToPurchase || isPaying || isReadingPrices}>
             <Text message={messages.completeTransaction} />
           </PayButton>
         </Form>
@@ -121,7 +129,7 @@ export function CheckoutRoute() {
   if (!purchase?.payload) return <GoBack fallback="/" />;
   return (
     <PaymentSessionProvider>
-      <PurchaseScreen purchase={purchase} />
+      <PurchaseScreen opened={purchase} />
     </PaymentSessionProvider>
   );
 }

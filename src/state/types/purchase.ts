@@ -31,7 +31,8 @@ export interface SpaPurchase {
   categoryId: Id;
   /** An ISO date, an ISO time in UTC, and minutes. */
   prospectiveTreatment: { serviceDate: string; serviceTime: string; duration?: number };
-  treatment: { id: string; name: string };
+  /** Aboard, a treatment has no ship code of its own. */
+  treatment: { id: string; name: string; shipCodeSF?: string };
   slot: { resHoldId?: Id; price: number };
   /** The chosen day as the server wrote it. */
   selectedDate: string;

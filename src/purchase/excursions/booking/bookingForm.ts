@@ -14,6 +14,7 @@ import { messages } from '~/messages/messages';
 import type { IdsOf } from '~/state/account/people';
 import type { NewCartItem } from '~/state/types/cart';
 import type { PartyMember } from '~/state/types/party';
+import type { PurchasedExcursion } from '~/state/types/purchase';
 import type { ShorexItem } from '~/state/types/schedule';
 import type { DatedShorex, ShorexByDate } from '~/state/types/shorex';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
@@ -94,7 +95,10 @@ export const chosenGuests = (rows: readonly GuestRow[], guests: BookingValues['g
 type ChosenGuests = ReturnType<typeof chosenGuests>;
 
 /** Heavy guests pay more on some tours, a helicopter flight for one. */
-const surchargeOf = (chosen: ChosenGuests, { pricingImpactors = {} }: DatedShorex) => {
+export const surchargeOf = (
+  chosen: readonly { weight: string | null }[],
+  { pricingImpactors = {} }: Pick<DatedShorex, 'pricingImpactors'>,
+) => {
   const { priceIsWeightDependent, surchargeWeightLimit, surchargeAmount } = pricingImpactors;
   if (!priceIsWeightDependent || surchargeWeightLimit == null) return 0;
   const heavy = chosen.filter(({ weight }) => Number.parseInt(weight ?? '', 10) > surchargeWeightLimit);
@@ -155,10 +159,14 @@ export const bookOnBoard = (booking: Booking) => {
   });
 };
 
+/** A route state holds plain JSON, so the departure travels with its date as ISO text. */
+export const toPurchasedExcursion = (excursion: DatedShorex): PurchasedExcursion => {
+  const { timeDprt: _time, dateDprt, ...departure } = excursion.departure;
+  return { ...excursion, departure: { ...departure, dateDprt: dateDprt.toISO() ?? '' } };
+};
+
 export const openCardForm = (booking: Booking) => {
-  // A route state holds plain JSON, so the departure travels with its date as ISO text.
-  const { timeDprt: _time, dateDprt, ...departure } = booking.excursion.departure;
-  const excursion = { ...booking.excursion, departure: { ...departure, dateDprt: dateDprt.toISO() ?? '' } };
+  const excursion = toPurchasedExcursion(booking.excursion);
   const payload = { excursion, party: booking.party, ...pricedGuests(booking) };
   return navigatePush({ pathname: '/purchase', state: { type: PURCHASE_TYPE_SHOREX, payload } });
 };
