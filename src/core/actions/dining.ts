@@ -13,6 +13,10 @@ type Refresh = { force?: boolean } | undefined;
  * loaded.
  */
 export const refreshRestaurants = createAction<Refresh>('dining/refreshRestaurants');
+/** Reads the restaurants again, with their prices, for an open reservation form. */
+export const rereadRestaurants = createAction('dining/rereadRestaurants', () => ({
+  payload: { force: true },
+}));
 export const populateRestaurants = defineAction(
   ACTION_TYPES.POPULATE_RESTAURANTS,
   (restaurants: unknown, noCruise?: boolean) => ({ restaurants, noCruise }),

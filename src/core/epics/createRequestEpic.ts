@@ -79,7 +79,8 @@ export const createRequestEpic =
 
     const isWanted = (action: Action) => options.filter?.(action, state$.value) !== false && !isFresh(action);
 
-    const nameOf = (action: Action) => config.waitingIdentifier ?? action.type;
+    const isQuiet = matchesOneOf(config.quietTriggers ?? []);
+    const nameOf = (action: Action) => (!isQuiet(action) && config.waitingIdentifier) || action.type;
     const waitingForCheck$ = new Subject<AppAction>();
 
     /**

@@ -109,6 +109,8 @@ export interface RequestEpicConfig<Creator extends ActionMatcher, Reply> extends
    * trigger passes.
    */
   outdatedBy?: readonly ActionMatcher[];
+  /** Requests of these triggers wait under the action's own type, so that they cover no screen. */
+  quietTriggers?: readonly ActionMatcher[];
   options?: TriggerOptions<ActionOf<Creator>> & { throttle?: Throttle };
 }
 

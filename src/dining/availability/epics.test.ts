@@ -6,6 +6,7 @@ import { refreshRestaurantAvailability, rereadTablePrices } from '~/core/actions
 import { updateActiveShip } from '~/core/actions/ship';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { cruiseRestaurantAvailabilityInput } from '~/state/dining/diningAvailability';
+import { isAvailabilityLoading, isDiningAndDrinksLoading } from '~/state/dining/diningScreens';
 import { aboard, ann, atHome, booking, flags, party } from '../testing/fixtures';
 import { hasScheduleConflict } from './hasScheduleConflict';
 
@@ -43,12 +44,16 @@ test.each([
 });
 
 test('an opening form reads the shop again at once, together with its section', () => {
-  const { dispatch, requests } = startStore({ past: [...beforeSailing, ...flags({ X_DINING: true })] });
+  const { dispatch, requests, read } = startStore({
+    past: [...beforeSailing, ...flags({ X_DINING: true })],
+  });
   for (const _visit of [1, 2]) {
     dispatch(rereadTablePrices());
     dispatch(refreshRestaurantAvailability());
   }
   expect(requests.map(({ path }) => path)).toEqual([SHOP, SHOP]);
+  // A guest who leaves the form must not find the section's pages covered.
+  expect([read(isDiningAndDrinksLoading), read(isAvailabilityLoading)]).toEqual([false, true]);
 });
 
 test('the summary is stored by date and time with numeric capacities, and an empty one changes nothing', () => {

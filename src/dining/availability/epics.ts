@@ -60,6 +60,7 @@ const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
   triggeringActions: [refreshRestaurantAvailability, rereadTablePrices, getPrecruisePartySuccess],
   // It passes the throttle, which then drops the section's own load.
   outdatedBy: [rereadTablePrices],
+  quietTriggers: [rereadTablePrices],
   apiPath: (_action, state) => {
     const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';
     return path`/dining/v1.0.0/availability/companyCode/${FLEET_CODE}/bookingNumber/${bookingNumber}/guestId/${guestIdOf(state) ?? ''}`;

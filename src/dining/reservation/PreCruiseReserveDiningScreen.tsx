@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
-import { refreshRestaurantAvailability, rereadTablePrices } from '~/core/actions/dining';
+import { rereadTablePrices } from '~/core/actions/dining';
 import { navigateBack } from '~/core/actions/navigation';
 import { aLaCartePurchaseAction } from '~/core/actions/purchase';
 import { FORM_NAMES } from '~/core/constants/forms';
@@ -187,10 +187,7 @@ export const PreCruiseReserveDiningScreen = () => {
   const party = useSelector(userInfoPartyPrecruise);
   const isUnknown = !restaurant && !isLoading;
   usePageTitle(messages.reserveNow, restaurant?.name);
-  const isReadingPrices = useFreshPrices(
-    () => dispatch(rereadTablePrices()),
-    refreshRestaurantAvailability.type,
-  );
+  const isReadingPrices = useFreshPrices(() => dispatch(rereadTablePrices()), rereadTablePrices.type);
 
   // The store is asked again, because the section starts its loads only after this screen's first render.
   const store = useStore<RootState>();

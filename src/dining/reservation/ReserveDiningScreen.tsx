@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getParty } from '~/core/actions/bookings';
-import { refreshRestaurants } from '~/core/actions/dining';
+import { rereadRestaurants } from '~/core/actions/dining';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { messages } from '~/messages/messages';
 import { useFreshPrices } from '~/purchase/useFreshPrices';
@@ -41,10 +41,7 @@ export const ReserveDiningScreen = () => {
   const loadParty = () => needsParty && dispatch(getParty());
   useOnOpen(loadParty);
   usePullRefresh('loadParty', loadParty);
-  const isReadingPrices = useFreshPrices(
-    () => dispatch(refreshRestaurants({ force: true })),
-    refreshRestaurants.type,
-  );
+  const isReadingPrices = useFreshPrices(() => dispatch(rereadRestaurants()), rereadRestaurants.type);
 
   if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
   if (!restaurant) return <UnavailablePage isLoading={isLoading} />;

@@ -1,10 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
-import { refreshRestaurants, updateShipsForRestaurant, updateWineList } from '~/core/actions/dining';
+import {
+  refreshRestaurants,
+  rereadRestaurants,
+  updateShipsForRestaurant,
+  updateWineList,
+} from '~/core/actions/dining';
 import { updateActiveShip } from '~/core/actions/ship';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { appWinelist } from '~/state/app';
+import { isRestaurantDataLoading } from '~/state/dining/diningScreens';
 import { cruiseRestaurants, cruiseShipsForRestaurant } from '~/state/dining/restaurants';
 import { aboard, restaurantRecord, withGrill } from '../testing/fixtures';
 import { winePrice } from '../wine/winePrice';
@@ -55,6 +61,17 @@ test('a broken entry costs only itself, and every reload gets its menu links bac
     });
     vi.advanceTimersByTime(1);
   }
+});
+
+test('a form reads the restaurants again at once, and covers no page meanwhile', () => {
+  const { dispatch, requests, read } = startStore({ past: [...aboard, withGrill()] });
+  for (const _visit of [1, 2]) {
+    dispatch(rereadRestaurants());
+    expect(read(isRestaurantDataLoading)).toBe(false);
+    requests.at(-1)?.reply(shipWith({ [pathOf('grill')]: restaurantRecord('grill') }));
+    vi.advanceTimersByTime(1);
+  }
+  expect(requests.filter(({ path }) => path === SHIP_LIST)).toHaveLength(2);
 });
 
 test.each([

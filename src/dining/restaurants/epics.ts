@@ -4,6 +4,7 @@ import {
   populateShipsForRestaurant,
   refreshRestaurantAvailability,
   refreshRestaurants,
+  rereadRestaurants,
   updateShipsForRestaurant,
 } from '~/core/actions/dining';
 import { refreshCruiseItinerary, updateActiveShip } from '~/core/actions/ship';
@@ -15,7 +16,8 @@ import { shipLocationSearch, shipRoot, shipsWithVenueSearch } from '../content';
 
 const refreshRestaurantsEpic = createContentRequestEpic({
   name: 'refreshRestaurants',
-  triggeringActions: [refreshRestaurants, updateActiveShip],
+  triggeringActions: [refreshRestaurants, rereadRestaurants, updateActiveShip],
+  quietTriggers: [rereadRestaurants],
   contentPath: (_action, state, { anchorSearch }) => anchorSearch(shipLocationSearch(state)),
   options: { delayWhen: shipCodeIsKnown },
   successActionCreator: (reply: SearchReply) => populateRestaurants(resultsOf(reply)[0]),

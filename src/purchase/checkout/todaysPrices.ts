@@ -1,5 +1,5 @@
 import { cartActions } from '~/core/actions/cart';
-import { refreshRestaurantAvailability, rereadTablePrices } from '~/core/actions/dining';
+import { rereadTablePrices } from '~/core/actions/dining';
 import { rereadShorexPrices } from '~/core/actions/shorex';
 import { spaActions } from '~/core/actions/spa';
 import { sumOf } from '~/core/helpers/numbers';
@@ -23,7 +23,7 @@ import { excursionPurchaseLines } from './purchaseActions';
 export const PRICE_READS = [
   rereadShorexPrices,
   spaActions.rereadTreatmentAvailability,
-  refreshRestaurantAvailability,
+  rereadTablePrices,
   cartActions.rereadCart,
 ].map(({ type }) => type);
 

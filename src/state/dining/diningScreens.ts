@@ -6,6 +6,7 @@ import {
   getXDiningAvailability,
   refreshRestaurantAvailability,
   refreshRestaurants,
+  rereadTablePrices,
   updateShipsForRestaurant,
 } from '~/core/actions/dining';
 import { cruiseLoungesActions, loungesActions } from '~/core/actions/lounges';
@@ -32,7 +33,11 @@ const isWaitingForAny =
 /** The fleet's restaurant list, which loads while no ship is known, uses the availability's waiting name. */
 export const isRestaurantListLoading = isWaitingForAny(refreshRestaurants, refreshRestaurantAvailability);
 export const isRestaurantDataLoading = isWaitingForAny(refreshRestaurants, updateShipsForRestaurant);
-export const isAvailabilityLoading = isWaitingForAny(refreshRestaurantAvailability, getXDiningAvailability);
+export const isAvailabilityLoading = isWaitingForAny(
+  refreshRestaurantAvailability,
+  rereadTablePrices,
+  getXDiningAvailability,
+);
 
 const DINING_AND_DRINKS_LOADS = [
   getPreCruiseItineraryAction,
