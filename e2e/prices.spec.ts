@@ -15,11 +15,15 @@ const DORA = 'dora@example.com';
 const ZIP_LINE = 25030;
 const WALK = 32010;
 
-const setTourPrice = ({ world }: Simulator, id: number, price: number) => {
+const setTourPrice = ({ world }: Simulator, id: number, price: number, priceIsPerEquipment = false) => {
   const { departures } = world.excursions;
   const tour = departures.find(departure => departure.id === id)?.tour;
   if (!tour) throw new Error(`There is no departure ${id}`);
-  const changed = { ...tour, prices: { adultPrice: price, childPrice: price } };
+  const changed = {
+    ...tour,
+    prices: { adultPrice: price, childPrice: price },
+    impactors: { ...tour.impactors, priceIsPerEquipment },
+  };
   for (const departure of departures) if (departure.tour === tour) departure.tour = changed;
 };
 
@@ -84,6 +88,8 @@ test('the open payment names the amount that is charged, and keeps the typed car
   simulator.world.flags = createFlags({ PROMOTIONS: false });
   await app.openSignedIn(`/shorex/${WALK}/book`, DORA);
   await expect(total(page, '$120.00')).toBeVisible();
+  await leaveApp(page, () => setTourPrice(simulator, WALK, 150, true));
+  await expect(total(page, '$150.00')).toBeVisible();
   await leaveApp(page, () => setTourPrice(simulator, WALK, 100));
   await expect(total(page, '$200.00')).toBeVisible();
   await button(page, 'Confirm Booking').click();

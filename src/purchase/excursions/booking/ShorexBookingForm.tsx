@@ -35,6 +35,7 @@ import {
   calculateShorexTotal,
   chosenGuests,
   firstEntries,
+  followingEntries,
   type GuestEntry,
   type GuestRow,
   guestRows,
@@ -50,22 +51,25 @@ const Fields = styled(Stack)({ '& > [type=submit]': { margin: '0 auto' } });
 /** The entries are kept by position, so they have to follow their guests when a newer party arrives. */
 function useEntriesFollowParty(
   rows: readonly GuestRow[],
-  newEntries: readonly GuestEntry[],
+  first: readonly GuestEntry[],
+  isPartyPrice: boolean,
   guests: BookingValues['guests'] = [],
 ) {
   const dispatch = useDispatch();
   const ids = rows.map(({ member }) => member.userID).join();
-  const knownIds = useRef(ids);
-  const follow = useEffectEvent((before: readonly string[]) => {
-    const entries = rows.map(
-      ({ member }, index) => guests[before.indexOf(member.userID)] ?? newEntries[index],
-    );
+  const known = useRef({ ids, isPartyPrice });
+  const follow = useEffectEvent((before: typeof known.current) => {
+    const idsBefore = before.ids.split(',');
+    const kept = rows.map(({ member }) => guests[idsBefore.indexOf(member.userID)]);
+    const isNewKind = isPartyPrice !== before.isPartyPrice;
+    const entries = followingEntries(rows, kept, first, { isPartyPrice, isNewKind });
     dispatch(changeFormField(FORM, 'guests', entries));
   });
   useLayoutEffect(() => {
-    if (ids !== knownIds.current) follow(knownIds.current.split(','));
-    knownIds.current = ids;
-  }, [ids]);
+    const before = known.current;
+    known.current = { ids, isPartyPrice };
+    if (ids !== before.ids || isPartyPrice !== before.isPartyPrice) follow(before);
+  }, [ids, isPartyPrice]);
 }
 
 interface ShorexBookingFormProps {
@@ -91,9 +95,9 @@ export function ShorexBookingForm({
   const pricing = useExcursionPricing(excursion);
   const error = useFormError(FORM);
   const { guests } = useFormValues<BookingValues>(FORM);
-  const newEntries = firstEntries(rows, pricing.isPartyPrice, useSelector(idsOfSignedInGuest));
-  const [initialValues] = useState({ guests: newEntries });
-  useEntriesFollowParty(rows, newEntries, guests);
+  const first = firstEntries(rows, pricing.isPartyPrice, useSelector(idsOfSignedInGuest));
+  const [initialValues] = useState({ guests: first });
+  useEntriesFollowParty(rows, first, pricing.isPartyPrice, guests);
 
   const bookingOf = (entries = guests) => {
     const chosen = chosenGuests(rows, entries);

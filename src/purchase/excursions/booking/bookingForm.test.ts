@@ -10,6 +10,7 @@ import {
   chosenGuests,
   departureOptions,
   firstEntries,
+  followingEntries,
   type GuestEntry,
   guestRows,
   openCardForm,
@@ -89,6 +90,18 @@ test.each([
     expect(chosen.map(({ member }) => Number(member.userID))).toEqual(ticked);
   },
 );
+
+test.each<{ change: string; before: GuestEntry[]; isNewKind: boolean; ticked: number[] }>([
+  { change: 'the signed-in guest joins', before: [{ checked: true }], isNewKind: false, ticked: [2] },
+  { change: 'another guest joins', before: [{}, { checked: true }], isNewKind: false, ticked: [2] },
+  { change: 'the price becomes one for the party', before: everybody, isNewKind: true, ticked: [2] },
+  { change: 'the payer is another', before: [{ checked: true }, {}, {}], isNewKind: false, ticked: [1] },
+])('a price for the party is charged once after $change', ({ before, isNewKind, ticked }) => {
+  const first = firstEntries(rows, true, ['2']);
+  const entries = followingEntries(rows, before, first, { isPartyPrice: true, isNewKind });
+  expect(chosenGuests(rows, entries).map(({ member }) => Number(member.userID))).toEqual(ticked);
+  expect(entries.map(({ weight }) => weight)).toEqual(rows.map((_, index) => before[index]?.weight));
+});
 
 test("the options are the same day's departures, by time", () => {
   expect(departureOptions(excursion)).toEqual([

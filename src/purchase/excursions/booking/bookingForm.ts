@@ -75,6 +75,21 @@ export const firstEntries = (
   return rows.map(row => ({ checked: isPartyPrice ? row === payer : !row.status }));
 };
 
+/**
+ * The entries for a newer party or price. Guests keep theirs, but are ticked as at first when the price begins or ends
+ * to be for the whole party, or when two would pay such a price.
+ */
+export const followingEntries = (
+  rows: readonly GuestRow[],
+  kept: BookingValues['guests'],
+  first: readonly GuestEntry[],
+  { isPartyPrice, isNewKind }: { isPartyPrice: boolean; isNewKind: boolean },
+) => {
+  const entries = first.map((entry, index) => kept[index] ?? entry);
+  const startsAgain = isNewKind || (isPartyPrice && chosenGuests(rows, entries).length > 1);
+  return startsAgain ? first.map((entry, index) => ({ ...kept[index], ...entry })) : entries;
+};
+
 /** The tour's departures on the day of the shown one. */
 export const departureOptions = ({ departure, excursionDepartures, limitedAvailability }: DatedShorex) =>
   byDepartureTime(excursionDepartures)
