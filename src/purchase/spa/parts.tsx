@@ -28,9 +28,13 @@ export const SpaPicture = styled('span')<{ $image: PurchaseImage }>(({ $image })
   backgroundColor: theme.spa.catalogCard.background,
 }));
 
-/** "From $120.00" before sailing, otherwise "$120.00". Undefined for a price in words. */
+/**
+ * "From $120.00" before sailing, otherwise "$120.00". Undefined for a price in words, also for one such as "$60 per 25
+ * min", which its amount alone would misstate.
+ */
 export const priceText = ({ price }: SpaTreatment, isPreCruise: boolean) => {
-  const amount = priceOf(price);
+  const hasWords = /[a-z]/i.test(String(price).replace(/USD|per person/i, ''));
+  const amount = hasWords ? undefined : priceOf(price);
   const message = isPreCruise ? messages.preCruiseSpaPricePrefix : messages.cruiseSpaPricePrefix;
   return amount === undefined ? undefined : formatMessage(message, { price: formatPrice(amount) });
 };
