@@ -3,15 +3,18 @@ export const clamp = (min: number, value: number, max: number) => Math.max(min, 
 export const toNumberOrZero = (value: unknown) => (Number.isFinite(Number(value)) ? Number(value) : 0);
 
 const NUMBER = String.raw`\.?\d[\d.,:]*(?<![.,:])`;
-const DOLLARS = String.raw`(?:(?<![a-z])(?:US ?)?\$|\bUSD)`;
-/** What follows the first number of "$10-15", "2 for $15" or "1 200". Such a pair counts as one number, and is unclear. */
-const SECOND_NUMBER = String.raw`(?:\s+|\s*(?:(?:[-–—]|to|or)\s*${DOLLARS}?|for\s*${DOLLARS})\s*)${NUMBER}`;
+const DOLLARS = String.raw`(?:(?<![a-z])(?:US ?)?\$|\bUSD ?\$?)`;
+/**
+ * What follows the first number of "$10-15", "2 for $15", "$12/48" or "1 200". Such a pair counts as one number, and is
+ * unclear.
+ */
+const SECOND_NUMBER = String.raw`(?:(?:\s+|\s*(?:(?:[-–—−]|to|or)\s*${DOLLARS}?|(?:for|[/@])\s*${DOLLARS})\s*)${NUMBER}|\s*[/|&+]\s*${NUMBER}$)`;
 const NUMBERS = new RegExp(
-  String.raw`(?<minus>^-\s*)?(?:${DOLLARS}\s*)?(?<amount>${NUMBER}(?:${SECOND_NUMBER})?)(?:\s*(?:${DOLLARS}(?!\s*\d)|%))?`,
+  String.raw`(?<minus>^[-–−]\s*)?(?:${DOLLARS}\s*)?(?<amount>${NUMBER}(?:${SECOND_NUMBER})?)(?:\s*(?:${DOLLARS}(?!\s*\d)|%))?`,
   'gi',
 );
 const CLEAR_AMOUNT = /^(?:\d{1,3}(?:,\d{3})+(?:\.\d+)?|\d+,\d\d|\d*\.?\d+)$/;
-const OTHER_CURRENCY = /\p{Sc}|(?<![a-z])(?:euros?|eur|gbp|cad|aud|nzd|chf|nok|sek|dkk)(?![a-z])/iu;
+const OTHER_CURRENCY = /\p{Sc}|(?<![a-z])(?:euros?|eur|gbp|cad|aud|nzd|chf|nok|sek|dkk|cents?)(?![a-z])/iu;
 /** A text that begins so names no price, although it may hold a number, as in "Complimentary for 2 guests". */
 const NO_PRICE = /^\W*(?:free|complimentary|included|on request|ask|call|dial|see)\b/i;
 
