@@ -63,6 +63,22 @@ test('a broken entry costs only itself, and every reload gets its menu links bac
   }
 });
 
+test('a reload keeps the menu links until the menus have been read, and then only those that are left', () => {
+  const { dispatch, request, read } = startStore({ past: aboard });
+  const links = () => read(cruiseRestaurants).grill?.meals?.map(({ menuUrl }) => menuUrl);
+  for (const { menus, shown } of [
+    { menus: { results: [menuOf('grill')] }, shown: ['files/grill.pdf'] },
+    { menus: { message: 'Maintenance' }, shown: ['files/grill.pdf'] },
+    { menus: { results: [] }, shown: [undefined] },
+  ]) {
+    dispatch(refreshRestaurants({ force: true }));
+    request(SHIP_LIST).reply(shipWith({ [pathOf('grill')]: restaurantRecord('grill') }));
+    request(MENUS).reply(menus);
+    expect(links()).toEqual(shown);
+    vi.advanceTimersByTime(1);
+  }
+});
+
 test('a form reads the restaurants again at once, and covers no page meanwhile', () => {
   const { dispatch, requests, read } = startStore({ past: [...aboard, withGrill()] });
   for (const _visit of [1, 2]) {

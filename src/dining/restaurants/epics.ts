@@ -40,7 +40,7 @@ const refreshMenusEpic = createContentRequestEpic({
   name: 'refreshMenus',
   triggeringActions: [populateRestaurants],
   contentPath: (_action, state, { anchorSearch }) => anchorSearch({ type: 'menu', root: shipRoot(state) }),
-  // Every restaurant reload drops the menu links, so this search is never throttled.
+  // A newly listed restaurant has no menu links yet, so this search is never throttled.
   options: { throttle: { throttleUrlTime: false, time: 0, trailing: true } },
   successActionCreator: (reply: SearchReply) => populateMenus(resultsOf(reply)),
 });

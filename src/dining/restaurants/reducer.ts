@@ -45,8 +45,19 @@ const restaurantsOfShip = (ship: LocationRecord | undefined) =>
     normaliseRestaurant(getPathSegmentAfter(pathRef, 'dining'), ship?.references?.[pathRef], location),
   );
 
+/** Gives each meal the menu links that it has in `known`, or none. */
+const withLinksOf = (known: Restaurant | undefined, restaurant: Restaurant): Restaurant => ({
+  ...restaurant,
+  meals: restaurant.meals?.map(meal => {
+    const { menuUrl, accessibleMenuUrl } = known?.meals?.find(one => one.meal === meal.meal) ?? {};
+    return { ...meal, menuUrl, accessibleMenuUrl };
+  }),
+});
+
 const withMenus = (state: Restaurants, menus: readonly ContentRecord<MenuData>[]): Restaurants => {
-  const restaurants = new Map(Object.entries(state));
+  const restaurants = new Map(
+    Object.entries(state).map(([key, restaurant]) => [key, withLinksOf(undefined, restaurant)]),
+  );
   for (const menuData of menus) {
     let restaurantKey: string | undefined;
     try {
@@ -68,7 +79,7 @@ const withMenus = (state: Restaurants, menus: readonly ContentRecord<MenuData>[]
   return Object.fromEntries(restaurants);
 };
 
-/** The restaurants by key. Each list replaces the last one, and the menu search then adds the menu links. */
+/** The restaurants by key. Each list replaces the last one, whose menu links stay until the menu search has answered. */
 export const restaurants = createReducer<Restaurants>({}, builder =>
   builder
     .addCase(populateRestaurants, (state, { restaurants: content, noCruise }) => {
@@ -78,7 +89,10 @@ export const restaurants = createReducer<Restaurants>({}, builder =>
       return Object.fromEntries(
         list.map(restaurant => [
           restaurant.restaurantKey,
-          { ...restaurant, display: state[restaurant.restaurantKey]?.display ?? true },
+          {
+            ...withLinksOf(state[restaurant.restaurantKey], restaurant),
+            display: state[restaurant.restaurantKey]?.display ?? true,
+          },
         ]),
       );
     })
