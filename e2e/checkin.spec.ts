@@ -213,6 +213,31 @@ test('a refused save keeps the form, and a restart gives it to no other guest', 
   await expect(page.getByLabel(EXPIRY)).not.toHaveValue('2099-01-01');
 });
 
+test('a flight number whose save lost its answer can be changed back', async ({ app, page, simulator }) => {
+  await app.openSignedIn('/checkin/0/flightDetails', 'faye@example.com');
+  const before = page.getByRole('region', { name: 'Before the Cruise' });
+  const storedNumber = () =>
+    storedCheckin(simulator).checkinGuests[0]?.guestFlightDetails?.[0]?.flightSegmentDetail?.flightNumber;
+  await expect(before.getByLabel('Flight Number')).toHaveValue('412');
+
+  const { planned } = simulator.traffic;
+  const path = `/booking/${PARTY_BOOKING}`;
+  planned.push({ path, method: 'PUT', times: 1, lose: true, status: 504 });
+  await fillIn(before, { 'Flight Number': '7' });
+  // The document cannot be read again either, so the form goes on holding the number that was read first.
+  await page.route(`**${path}/**`, async route => {
+    if (route.request().method() === 'GET' && storedNumber() === '7') await route.abort();
+    else await route.continue();
+  });
+  await press(page, /^Next: /);
+  await press(page, /^Close$/);
+  expect(storedNumber()).toBe('7');
+  await fillIn(before, { 'Flight Number': '412' });
+  await page.unroute(`**${path}/**`);
+  await press(page, /^Next: /);
+  await expect.poll(storedNumber).toBe('412');
+});
+
 test('after a failed first load no page offers an empty form', async ({ app, page, simulator }) => {
   simulator.traffic.planned.push({ path: `/booking/${PARTY_BOOKING}/country`, times: 999, status: 500 });
   const noBooking = page.getByRole('heading', { name: 'No Booking Found' });

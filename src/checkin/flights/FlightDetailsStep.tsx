@@ -23,12 +23,15 @@ const FlightDetailsForm = () => {
 
   const toPayload = (values: FlightValues) => ({ ...toFlightDetails(values), successPath });
 
-  const submit = (values: FlightValues) =>
+  // After a lost answer, the first values may no longer be the saved ones.
+  const submit = (values: FlightValues) => {
+    const earlier = earlierValues(values);
     dispatch(
-      isPristine
+      isPristine && earlier.length === 1
         ? navigateReplace(successPath)
-        : setFlightDetailsAction(guestIndex, toPayload(values), earlierValues(values).map(toPayload)),
+        : setFlightDetailsAction(guestIndex, toPayload(values), earlier.map(toPayload)),
     );
+  };
 
   return (
     <Form<FlightValues>
