@@ -214,10 +214,10 @@ test.each([
   // The answer of the first try was lost.
   ['N', 'P', 'n', 'n'],
   ['N', '', 'n', 'n'],
-  // Another phone has saved a document meanwhile.
-  ['N', '', 'P', 'Pn'],
-  ['N', 'P', 's', 'sn'],
-  ['P', 'P', 's', 'sP'],
+  // Another phone has saved a document meanwhile. The newest comes first, where the screens look for it.
+  ['N', '', 'P', 'nP'],
+  ['N', 'P', 's', 'ns'],
+  ['P', 'P', 's', 'Ps'],
   ['N', 'P', 'Ps', 'ns'],
 ])(
   'a document %s from a form that opened with "%s" turns "%s" into "%s"',

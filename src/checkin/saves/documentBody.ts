@@ -86,6 +86,7 @@ const isOfType = (documentType: string | undefined) => (document: TravelDocument
 /**
  * The new document takes the place of the one that was on file when the form opened, and of every other of that type.
  * Another phone may have replaced that one meanwhile. Then only a document of the new one's type makes room for it.
+ * Without one, the new document comes first, because the screens show the first as the one on file.
  */
 const withDocument = (
   stored: readonly TravelDocument[],
@@ -93,7 +94,7 @@ const withDocument = (
   replacedType: string | undefined,
 ) => {
   const isReplaced = [replacedType, document.documentType].map(isOfType).find(isType => stored.some(isType));
-  if (!isReplaced) return [...stored, document];
+  if (!isReplaced) return [document, ...stored];
   return stored.map(entry => {
     const dropped = isOfType(document.documentType)(entry) ? {} : NO_DOCUMENT;
     return isReplaced(entry) ? { ...entry, ...dropped, ...document } : entry;
