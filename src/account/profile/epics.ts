@@ -75,9 +75,9 @@ export const readContactInfoToEdit = createRequestEpic({
   apiPath: CONTACT_PATH,
   options: { filter: (_action, state) => userIsAuthenticated(state), throttle: { time: 0 } },
   emptyReply: {},
-  successActionCreator: (reply: ContactReply, state, { payload, meta }) => {
+  successActionCreator: (reply: ContactReply | null, state, { payload, meta }) => {
+    if (!reply?.userInformation) return saveContactInfo(payload, meta.logout);
     const contact = checkedContact(reply);
-    if (!reply.userInformation) return saveContactInfo(payload, meta.logout);
     const { userInformation, emailAddress } = contact;
     const current = contactValues({ ...userInformation, emailAddress }, userInfoDetails(state));
     return [

@@ -89,6 +89,16 @@ test.each([
   expect(actions.some(action => action.type === type)).toBe(!isSent);
 });
 
+test.each([null, 204, {}, { userInformation: null }])(
+  'a save sends what was entered when the server has no record and answers %j',
+  reply => {
+    const { dispatch, request } = startStore({ past: annSignedIn() });
+    dispatch(editContactInfo(OPENED, { earlier: [OPENED] }));
+    request(CONTACT).reply(reply);
+    expect(JSON.parse(request(SAVE).options.body ?? '').addressLine1).toBe('1 Pier');
+  },
+);
+
 test('a record that was read before a save does not replace the saved one', () => {
   const { dispatch, request, read } = startStore({ past: annSignedIn() });
   dispatch(refreshContactInfo());
