@@ -88,12 +88,18 @@ describe('an event', () => {
   });
 });
 
+test('names the status of a refusal whose answer is a long page', () => {
+  const failure = Object.assign(new Error('Bad Gateway'), { data: '<html>'.repeat(50), status: 502 });
+  logEvent('HANDLED_EPIC_ERROR', { error: failure });
+  expect(push.logEvent.mock.calls[0]?.[1].error).toContain('"status":502');
+});
+
 const refusal = Object.assign(new Error('Not Found'), { data: { token: 't1' }, status: 404 });
 const endless: Record<string, unknown> = {};
 endless.self = endless;
 
 test.each([
-  [refusal, '{"data":{"token":"***"},"status":404}'],
+  [refusal, '{"status":404,"data":{"token":"***"}}'],
   [new TypeError('Failed to fetch'), 'TypeError: Failed to fetch'],
   [new DOMException('The user aborted a request.', 'AbortError'), 'AbortError: The user aborted a request.'],
   [new TimeoutError(), 'TimeoutError: Timeout has occurred'],

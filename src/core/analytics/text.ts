@@ -6,10 +6,16 @@ export const messageOf = (error: Partial<Error>) => (quotesData(error) ? error.n
 /** The stack begins with the message. */
 export const stackOf = (error: Partial<Error>) => (quotesData(error) ? undefined : error.stack);
 
-/** JSON has no form for an error. One of the API client becomes a record of the server's answer, any other a text. */
+/**
+ * JSON has no form for an error. One of the API client becomes a record of the server's answer, any other a text. The
+ * status comes first, because reports are cut and the answer may be a long page.
+ */
 export const reportable = (value: unknown): unknown => {
   if (!(value instanceof Error)) return value;
-  if ('status' in value) return { ...value };
+  if ('status' in value) {
+    const { status, ...answer } = value;
+    return { status, ...answer };
+  }
   return quotesData(value) ? value.name : String(value);
 };
 
