@@ -28,7 +28,10 @@ const actionOfFrame = (frame: unknown): AppAction =>
       })
     : chatWebsocketMessageReceived(frame);
 
-/** A websocket that ends sooner after it has opened counts as a failed attempt, like one that never opens. */
+/**
+ * A websocket that ends sooner after it has opened counts as a failed attempt, like one that never opens. The time is
+ * short, because weak Wi-Fi ends each one after some seconds, and what is announced while none is open is lost.
+ */
 const HELD_AFTER_MS = TIME_CONSTANTS.FIVE_SECONDS_MS;
 
 /** The next failure doubles it, which makes the longest wait after unread counts 63 seconds. */
