@@ -42,6 +42,10 @@ test('only data messages of the second push provider go to that provider, where 
   expect(connect({ push }).filter(pushMessageReceivedSuccess.match)).toHaveLength(3);
 });
 
+test('a push plugin that does not work keeps no guest out of the app', () => {
+  expect(() => connect({ push: {} })).not.toThrow();
+});
+
 test('a guest counts as having rated only after the button that leads to the store', () => {
   const configure: NonNullable<PhoneBridge['rating']>['configure'] = ({ onButton }) => {
     for (const button of [0, 1, 2, 3]) onButton(button);

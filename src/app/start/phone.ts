@@ -166,5 +166,10 @@ export const connectPhone = (dispatch: Dispatch) => {
   followDeepLinks(dispatch);
   plugin('keyboard')?.onHide(() => window.scrollTo(0, 0));
   configureMarketingPush();
-  startPush(dispatch);
+  try {
+    startPush(dispatch);
+  } catch (error) {
+    // The guest can do without push messages, but not without the app.
+    logFcm('Push messages could not be started', error);
+  }
 };
