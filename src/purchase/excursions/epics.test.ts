@@ -131,7 +131,10 @@ describe('tours', () => {
     expect(app.requests.at(-1)?.path).toBe('/excursions/v1.0.0/tour?serviceDate=20310502');
   });
 
-  test('the general pictures are read page by page', () => {
+  test.each([
+    ['numbers', Number],
+    ['text', String],
+  ])('the general pictures are read page by page, with offsets as %s', (_form, written) => {
     const app = startStore();
     app.dispatch(shorexImagesActions.fetchFallbackShorexImageUrls());
     vi.advanceTimersByTime(1);
@@ -141,7 +144,8 @@ describe('tours', () => {
         { name: 'n', data: { image: { ref: 'a' } }, files: { a: { path: `p${offset}` } } },
         { data: {} },
       ];
-      app.requests.at(-1)?.reply({ results, page: { offset, pageSize: 1000, total: 2500 } });
+      const page = { offset: written(offset), pageSize: written(1000), total: written(2500) };
+      app.requests.at(-1)?.reply({ results, page });
       vi.advanceTimersByTime(5);
     }
     expect([app.read(shorexImagesFallbacks), app.requests.length]).toEqual([['p0', 'p1000', 'p2000'], 3]);

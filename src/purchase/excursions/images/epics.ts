@@ -27,12 +27,15 @@ const nextPage = (
   { page }: PagedReply,
   requested: number | undefined,
   askFor: (next: { offset: number; force: true }) => AppAction,
-) =>
-  page &&
-  page.pageSize > 0 &&
-  page.offset >= (requested ?? 0) &&
-  page.offset + page.pageSize < page.total &&
-  delayAction({ action: askFor({ offset: page.offset + page.pageSize, force: true }) });
+) => {
+  // Of numbers that come as text, the sum would never reach the total.
+  const offset = Number(page?.offset);
+  const next = offset + Number(page?.pageSize);
+  const hasNext = next > offset && next < Number(page?.total);
+  return (
+    hasNext && offset >= (requested ?? 0) && delayAction({ action: askFor({ offset: next, force: true }) })
+  );
+};
 
 const fetchShorexImageUrlsEpic = createContentRequestEpic({
   name: 'fetchShorexImageUrls',
@@ -56,7 +59,10 @@ const fetchShorexFallbackImageUrls = createContentRequestEpic({
   triggeringActions: [applicationStart, fetchFallbackShorexImageUrls],
   contentPath: action => searchPictures('data.fallback:true', fallbackOffset(action)),
   successActionCreator: (reply: PagedReply, _state, action) => [
-    fetchFallbackShorexImageUrlsSuccess({ results: resultsOf(reply), isFirstPage: !reply.page?.offset }),
+    fetchFallbackShorexImageUrlsSuccess({
+      results: resultsOf(reply),
+      isFirstPage: !Number(reply.page?.offset),
+    }),
     nextPage(reply, fallbackOffset(action), fetchFallbackShorexImageUrls),
   ],
   waitingIdentifier: fetchFallbackShorexImageUrls.type,
