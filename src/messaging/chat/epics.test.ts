@@ -296,6 +296,15 @@ describe('paging', () => {
         },
       ],
       [
+        'sends a message in the open conversation, which does not have the others yet',
+        store => {
+          nameNewest(store, 100);
+          store.dispatch(chat.startSendMessage('ben', 'Hi'));
+          store.request(SEND).reply(message(160));
+          reopen(store);
+        },
+      ],
+      [
         'gets a full page of new messages first',
         store => {
           nameNewest(store, 100);

@@ -281,7 +281,8 @@ const followOpenConversation = (state: ChatState, action: UnknownAction): ChatSt
 
 /**
  * Newer messages can be stored before those in between: while a paging run reads back from the newest page, when the
- * guest sends a message meanwhile, and with a full page of new ones. The end of a paging run closes the gap.
+ * guest sends a message after others from another device, and with a full page of new ones. The end of a paging run
+ * closes the gap.
  */
 const notePossibleGap = (state: ChatState, action: UnknownAction): ChatState => {
   const note = (id: string, lastSentAt = 0) =>
@@ -292,6 +293,10 @@ const notePossibleGap = (state: ChatState, action: UnknownAction): ChatState => 
   if (actions.startGetAllMessagesInCurrentConversation.match(action)) {
     const { id } = state.currentConversation;
     return id === null ? state : note(id, state.messages[id]?.at(-1)?.sentAt);
+  }
+  if (actions.sendMessageSuccess.match(action)) {
+    const { id, conversationId } = action.message;
+    return note(conversationId, state.messages[conversationId]?.findLast(one => one.id !== id)?.sentAt);
   }
   if (actions.getMessagesInConversationSuccess.match(action)) {
     const { id, direction, offsetTime, messages: page } = action.conversation;
