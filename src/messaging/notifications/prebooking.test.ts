@@ -73,6 +73,9 @@ test('keeps what it has shown, and never shows late what editors have moved', as
   expect(await runAt('11:10', ['12:00', '09:00'])).toEqual(['0,2', '0']);
   expect(await runAt('12:10', ['12:00', '09:00'])).toEqual(['0,2,0', '']);
   expect(await runAt('12:20', [null, '09:00'])).toEqual(['0,2,0', '']);
+  // The guest's last voyage is over.
+  await play(signIn([]));
+  expect(await runAt('12:30', ['12:00'])).toEqual(['0,2,0', '']);
 });
 
 test("during the voyage it waits for the ship's clock and goes by it", async () => {

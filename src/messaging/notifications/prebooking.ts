@@ -63,10 +63,9 @@ export const diffPrebookingNotifications = (
 ): NotificationChanges => {
   const definitions = getPrebookingNotifications(state);
   const booking = nextUpcomingBooking(state);
-  if (!booking) return { additions: [], updates: [], cancellations: existing.map(({ id }) => id) };
-  if (definitions.length === 0) return { additions: [], updates: [], cancellations: [] };
+  if (booking && definitions.length === 0) return { additions: [], updates: [], cancellations: [] };
 
-  const now = nowFor(booking, shipNow);
+  const now = booking ? nowFor(booking, shipNow) : DateTime.local();
   /** NaN, which is neither past nor ahead, for an unreadable date and without a clock. */
   const minutesUntil = (data: NotificationData) =>
     now
@@ -75,6 +74,7 @@ export const diffPrebookingNotifications = (
 
   // What the phone has shown stays in its tray.
   const pending = existing.filter(({ data }) => !(minutesUntil(data) < 0));
+  if (!booking) return { additions: [], updates: [], cancellations: pending.map(({ id }) => id) };
   const additions: AppNotification[] = [];
   const updates: AppNotification[] = [];
   const kept: AppNotification[] = [];
