@@ -31,9 +31,9 @@ test('an iPhone never holds more than the 60 reminders due soonest, and later ru
       schedule(notifications, done);
       most = Math.max(most, pending().length);
     };
-    const runAt = async (time: string, minute = 0) => {
+    const runAt = async (time: string, minute = 0, shipTime = time) => {
       vi.setSystemTime(`2031-05-${time}Z`);
-      await setClock(`2031-05-${time}`);
+      await setClock(`2031-05-${shipTime}`);
       await play(fullVoyage(minute));
       return pending();
     };
@@ -41,6 +41,8 @@ test('an iPhone never holds more than the 60 reminders due soonest, and later ru
       await runAt('04T06:00'),
       // Every event has been moved.
       await runAt('04T06:00', 5),
+      // The ship has put its clock forward, past the time of a reminder that the phone still holds.
+      await runAt('04T09:01', 5, '04T09:55'),
       // Of the two reminders of the last table, one has got a place.
       await runAt('04T09:55', 5),
       // That one has been shown.
@@ -49,7 +51,7 @@ test('an iPhone never holds more than the 60 reminders due soonest, and later ru
     return { seen, most };
   };
   const all = await follow(android);
-  expect(all.seen.map(({ length }) => length)).toEqual([70, 70, 68, 13]);
+  expect(all.seen.map(({ length }) => length)).toEqual([70, 70, 69, 67, 13]);
   const { seen, most } = await follow(iPhone);
   expect(seen).toEqual(all.seen.map(reminders => reminders.slice(0, 60)));
   expect(most).toBe(60);

@@ -12,8 +12,8 @@ const IPHONE_LIMIT = 60;
 export const hasPendingLimit = () => devicePlatform() === 'iOS';
 
 /**
- * On an iPhone, leaves only the notifications that are due soonest. Later runs add the next. A run gives each pending
- * notification a new trigger, except for reminders while the ship's clock is unknown. Then `dueTimes` has theirs.
+ * On an iPhone, leaves only the notifications that are due soonest. Later runs add the next. `dueTimes` has the times
+ * of those that keep their trigger, as reminders do while the ship's clock is unknown.
  */
 export const withinPendingLimit = (
   existing: readonly AppNotification[],

@@ -52,11 +52,8 @@ export const updateScheduledNotifications = (
   logNotifications('existing schedule', existing);
   const dueTimes = reminderDueTimes(state) ?? {};
   const run = { state, shipNow, formatter: getIntl(state), nextId: generateNumericalId };
-  const changes = withinPendingLimit(
-    existing,
-    withoutFired(diffNotifications(existing, run), dueTimes),
-    shipNow === null ? dueTimes : {},
-  );
+  const due = withoutFired(diffNotifications(existing, run), dueTimes);
+  const changes = withinPendingLimit(existing, due, dueTimes);
   const updates = changes.updates.map(asUpdate);
   const { additions, cancellations } = changes;
   // An iPhone needs the places of the old notifications for the new ones.
