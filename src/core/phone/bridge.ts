@@ -77,9 +77,9 @@ declare global {
      */
     backbutton: Event;
     /**
-     * A push message was tapped while the app was running. The event's detail is the message as a JSON string.
-     * Nothing listens yet when a tap starts the app: that one has to come through `push.onMessageReceived`. A shell
-     * may report all taps there, but none in both ways.
+     * A push message was tapped while the app was running. The event's detail is the message as a JSON string, with
+     * the destination in its `data`. Nothing listens yet when a tap starts the app: that one has to come through
+     * `push.onMessageReceived`. A shell may report all taps there, but none in both ways.
      */
     notificationTapped: CustomEvent<string>;
   }
@@ -321,9 +321,12 @@ export interface PdfPlugin {
 }
 
 export interface PushMessage {
-  /** The app shows and opens notifications, and data messages with a `notification`. It ignores other messages. */
+  /**
+   * The app shows and opens notifications, and data messages with a `notification`. Any other data message only
+   * opens a toast, and one without a type does nothing.
+   */
   messageType?: 'notification' | 'data';
-  /** Names the message's origin: "orcl" is the second push provider. */
+  /** The origin. "orcl" is the second push provider, to which the app hands its data messages. */
   rsys_src?: string;
   /** Set when the guest has tapped the message. It is absent when the message has only arrived. */
   tap?: unknown;
