@@ -6,6 +6,7 @@ import {
   fetchBookingVoyageActionFailure,
   fetchBookingVoyageActionSuccess,
 } from '~/core/actions/bookings';
+import { navigatePush } from '~/core/actions/navigation';
 import { aboard, atHome } from '~/dining/testing/fixtures';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -33,4 +34,13 @@ test.each([
   const { actions } = showInApp(<SecurityPhotoScreen />, { past });
   expect(actions).toContainEqual(fetchBookingVoyageAction());
   await expect.element(page.getByText(words)).toBeVisible();
+});
+
+test('without a party, the phone’s Back button leaves the page and does not sign the guest out', async () => {
+  const { history } = showInApp(<SecurityPhotoScreen />, {
+    past: [...aboard, navigatePush('/spa'), navigatePush('/account/securityPhoto')],
+  });
+  await expect.element(page.getByRole('dialog')).toBeVisible();
+  document.dispatchEvent(new Event('backbutton', { cancelable: true }));
+  await expect.poll(() => history.location.pathname).toBe('/spa');
 });

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchBookingVoyageAction } from '~/core/actions/bookings';
 import { securityPhotosActions } from '~/core/actions/checkin';
-import { navigatePush } from '~/core/actions/navigation';
+import { navigateBack, navigatePush } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { bookingVoyage, photosData, photosError } from '~/state/account/account';
@@ -15,6 +15,7 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { ResponsiveModal } from '~/widgets/dialogs/ResponsiveModal';
+import { useBackButton } from '~/widgets/hooks/useBackButton';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
@@ -34,6 +35,8 @@ const { fetchSecurityPhotoAction, setSecurityPhotoAction, resetError } = securit
 const NoGuestsModal = () => {
   const dispatch = useDispatch();
   const logOut = () => dispatch(navigatePush('/logout'));
+  // The phone's Back button leaves the page. Nobody expects it to sign them out, as closing the dialog does.
+  useBackButton(true, () => dispatch(navigateBack()));
   return (
     <ResponsiveModal isOpen contentLabel={formatMessage(messages.securityPhoto)} onButtonPress={logOut}>
       <H3 component="h1" align="center" margin="0">
