@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import {
   fetchBookingVoyageAction,
@@ -41,6 +42,6 @@ test('without a party, the phone’s Back button leaves the page and does not si
     past: [...aboard, navigatePush('/spa'), navigatePush('/account/securityPhoto')],
   });
   await expect.element(page.getByRole('dialog')).toBeVisible();
-  document.dispatchEvent(new Event('backbutton', { cancelable: true }));
+  pressBack();
   await expect.poll(() => history.location.pathname).toBe('/spa');
 });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
 import { updateFeatureFlag } from '~/core/actions/flags';
@@ -72,7 +73,6 @@ test('closes when a link is followed, and reopens at its top level', async () =>
 test('the phone’s Back button leads from a submenu to the menu, and then closes it', async () => {
   await openMenu();
   await activities.click();
-  const pressBack = () => document.dispatchEvent(new Event('backbutton', { cancelable: true }));
   pressBack();
   await expect.element(activities).toHaveFocus();
   pressBack();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import { navigatePush } from '~/core/actions/navigation';
 import { DialogModal } from '~/widgets/dialogs/DialogModal';
@@ -20,7 +21,6 @@ test('the Back button closes a dialog over the screen first, and then leads to t
   const { history } = showInApp(<WithDialog />, {
     past: [navigatePush('/spa'), navigatePush('/crewAppreciation/confirmation')],
   });
-  const pressBack = () => document.dispatchEvent(new Event('backbutton', { cancelable: true }));
   expect(pressBack()).toBe(false);
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   expect(history.location.pathname).toBe('/crewAppreciation/confirmation');

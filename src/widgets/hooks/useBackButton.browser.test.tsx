@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import { BaseModal } from '../dialogs/BaseModal';
 import { DialogModal } from '../dialogs/DialogModal';
@@ -8,9 +9,6 @@ import { DRAWER_POSITIONS } from '../dialogs/drawerPositions';
 import { ModalDrawer } from '../dialogs/ModalDrawer';
 import { OneValue } from '../fields/SearchableSelect.gallery';
 import { Interactive } from '../tooltips/Tooltips.gallery';
-
-/** Whether the phone would go back in the history. */
-const pressBack = () => document.dispatchEvent(new Event('backbutton', { cancelable: true }));
 
 /** A dialog over a drawer, on a page that is a modal itself. */
 const Layers = () => {
