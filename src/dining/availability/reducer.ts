@@ -6,7 +6,7 @@ import {
   updateRestaurantAvailabilityPreCruiseSuccess,
 } from '~/core/actions/dining';
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
-import { priceOf } from '~/core/helpers/numbers';
+import { priceOf } from '~/core/helpers/priceTexts';
 import type { DiningDay, DiningSlot, RestaurantAvailability } from '~/state/types/dining';
 
 interface SentSlot extends Omit<DiningSlot, 'xDiningCapacity'> {

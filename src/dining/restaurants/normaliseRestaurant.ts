@@ -1,5 +1,5 @@
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
-import { isPriceUnclear, priceOf } from '~/core/helpers/numbers';
+import { isPriceUnclear, priceOf } from '~/core/helpers/priceTexts';
 import { isRecord } from '~/core/helpers/records';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Meal, Restaurant } from '~/state/types/dining';

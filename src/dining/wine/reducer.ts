@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { updateWineList } from '~/core/actions/dining';
 import { asText, resolveFile } from '~/core/helpers/contentRecords';
-import { isPriceUnclear, priceOf } from '~/core/helpers/numbers';
+import { isPriceUnclear, priceOf } from '~/core/helpers/priceTexts';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { Wine } from '~/state/types/dining';
 

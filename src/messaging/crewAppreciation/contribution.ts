@@ -1,5 +1,6 @@
 import type { Contribution, ContributionOption } from '~/core/actions/crewAppreciation';
-import { priceOf, roundToCents, toNumberOrZero } from '~/core/helpers/numbers';
+import { roundToCents, toNumberOrZero } from '~/core/helpers/numbers';
+import { priceOf } from '~/core/helpers/priceTexts';
 import { messages } from '~/messages/messages';
 import { userInfoParty } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';

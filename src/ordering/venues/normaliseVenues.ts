@@ -1,5 +1,5 @@
 import { asText, entriesOf, resolveFile } from '~/core/helpers/contentRecords';
-import { isPriceUnclear, priceOf } from '~/core/helpers/numbers';
+import { isPriceUnclear, priceOf } from '~/core/helpers/priceTexts';
 import type { ContentRecord, FileRef } from '~/state/types/content';
 import type { MenuItem, OrderingState, OrderingVenue, VenueMenu } from '~/state/types/ordering';
 

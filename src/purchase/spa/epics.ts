@@ -8,7 +8,7 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { parseDateUtc } from '~/core/helpers/dates';
-import { priceOf } from '~/core/helpers/numbers';
+import { priceOf } from '~/core/helpers/priceTexts';
 import { recordsOf } from '~/core/helpers/records';
 import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';

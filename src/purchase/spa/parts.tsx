@@ -1,7 +1,8 @@
 /** Small pieces that several spa screens share. */
 import { useDispatch } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
-import { formatPrice, priceOf } from '~/core/helpers/numbers';
+import { formatPrice } from '~/core/helpers/numbers';
+import { priceOf } from '~/core/helpers/priceTexts';
 import { BACKGROUND_IMAGES } from '~/data/images';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';

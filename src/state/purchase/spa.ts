@@ -1,5 +1,5 @@
 import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
-import { priceOf } from '~/core/helpers/numbers';
+import { priceOf } from '~/core/helpers/priceTexts';
 import { createSelector } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
