@@ -66,7 +66,7 @@ describe('resets', () => {
     expect(state.ship).toEqual({
       code: null,
       name: null,
-      time: { shipTimeMillis: 5, shipTimeZoneOffset: 0 },
+      time: expect.objectContaining({ shipTimeMillis: 5, shipTimeZoneOffset: 0 }),
     });
     expect(state.cruise).toEqual(initial.cruise);
     expect(state.app).toMatchObject({

@@ -1,10 +1,10 @@
-import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { combineReducers, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { applicationResume, applicationStart } from '~/core/actions/app';
 import { linkBookingSuccess } from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
 import { incrementShipTime, updateActiveShip, updateShipTime } from '~/core/actions/ship';
 import { TIME_CONSTANTS } from '~/core/constants/time';
-import { phoneMinute } from '~/core/helpers/dates';
+import { phoneMinute, timeSinceMinute } from '~/core/helpers/dates';
 import { getShipName } from '~/data/ships';
 import type { ShipState, ShipTime } from '~/state/types/root';
 
@@ -54,15 +54,21 @@ const withRightDate = (state: ShipTime): ShipTime => {
   return ahead >= ONE_DAY_MS ? continued : state;
 };
 
+const advanced = (state: ShipTime, milliseconds: number): ShipTime =>
+  state.shipTimeMillis
+    ? withRightDate({ ...state, shipTimeMillis: state.shipTimeMillis + milliseconds })
+    : state;
+
 const time = createReducer<ShipTime>({}, builder =>
   builder
     .addCase(updateShipTime, (_state, { payload }) => payload)
     .addCase(applicationStart, continuedFromReply)
-    .addCase(applicationResume, withRightDate)
-    .addCase(incrementShipTime, (state, { payload }) =>
-      state.shipTimeMillis
-        ? withRightDate({ ...state, shipTimeMillis: state.shipTimeMillis + payload })
-        : state,
+    // The clock has not ticked while the phone slept. Whatever else follows the wake goes by the right time.
+    .addCase(applicationResume, state => advanced(state, timeSinceMinute(state.phoneMinute)))
+    .addCase(incrementShipTime, (state, { payload }) => advanced(state, payload))
+    .addMatcher(
+      isAnyOf(updateShipTime, applicationStart, applicationResume, incrementShipTime),
+      (state): ShipTime => ({ ...state, phoneMinute: phoneMinute() }),
     ),
 );
 

@@ -63,6 +63,27 @@ test('the clock runs between two answers, and through the phone’s sleep', () =
   expect(requests.filter(({ path }) => path === TIME)).toHaveLength(2);
 });
 
+test('a wake without a network catches up at once, also after the phone was set back', () => {
+  const { dispatch, read } = startStore({ past });
+  dispatch(updateShipTime(tenOClock));
+  const wakeAfter = (minutes: number) => {
+    vi.setSystemTime(Date.now() + minutes * MINUTE);
+    dispatch(applicationResume());
+    return read(wallClock);
+  };
+  expect(wakeAfter(180.5)).toBe('13:00');
+  vi.advanceTimersByTime(9_999);
+  expect(read(wallClock)).toBe('13:00');
+  vi.advanceTimersByTime(1);
+  expect(read(wallClock)).toBe('13:01');
+  expect(wakeAfter(0)).toBe('13:01');
+
+  expect(wakeAfter(-60)).toBe('13:01');
+  vi.advanceTimersByTime(5 * MINUTE);
+  expect(read(wallClock)).toBe('13:06');
+  expect(wakeAfter(30)).toBe('13:36');
+});
+
 test('a start without a network continues the clock from its last reply, whatever the phone’s date was meanwhile', () => {
   const firstRun = startStore({ past });
   firstRun.dispatch(updateActiveShip({ code: 'AV' }));
@@ -116,6 +137,6 @@ test.each([
   const { dispatch, request, read, actions } = startStore({ past: [...past, updateShipTime(tenOClock)] });
   dispatch(updateActiveShip({ code: 'AV' }));
   request(TIME).reply(reply);
-  expect(read(shipTimeObject)).toEqual(tenOClock);
+  expect(read(shipTimeObject)).toMatchObject(tenOClock);
   expect(actions.map(({ type }) => type)).toContain('error/epicError');
 });

@@ -1,6 +1,6 @@
 import { ofType } from 'redux-observable';
-import { filter, map, pairwise, startWith, switchMap, takeUntil, timer } from 'rxjs';
-import { applicationStart } from '~/core/actions/app';
+import { filter, map, switchMap, takeUntil, timer } from 'rxjs';
+import { applicationResume, applicationStart } from '~/core/actions/app';
 import { loginSuccess, logoutSuccess } from '~/core/actions/session';
 import {
   incrementShipTime,
@@ -15,8 +15,8 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { phoneMinute } from '~/core/helpers/dates';
-import { shipTimeMillis } from '~/state/ship';
+import { phoneMinute, timeSinceMinute } from '~/core/helpers/dates';
+import { shipTimeMillis, shipTimeObject } from '~/state/ship';
 import type { ShipTime } from '~/state/types/root';
 
 const refreshShipIdentity = createRequestEpic({
@@ -66,21 +66,15 @@ const refreshShipTimeTimerEpic: AppEpic = action$ =>
 const untilNextMinute = () => TIME_CONSTANTS.ONE_MINUTE_MS - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
 
 /**
- * From the start on and between two replies, the ship's clock advances with the phone's minutes, including those
- * while the phone slept.
+ * From the start on and between two replies, the ship's clock advances with the phone's minutes. After the phone has
+ * slept, the timer would fire in the middle of them, so it starts anew.
  */
 const shipClockTickEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    ofType(applicationStart.type, updateShipTime.type),
-    switchMap(() =>
-      timer(untilNextMinute(), TIME_CONSTANTS.ONE_MINUTE_MS).pipe(
-        map(phoneMinute),
-        startWith(phoneMinute()),
-        pairwise(),
-      ),
-    ),
-    filter(([before, now]) => now > before && Boolean(shipTimeMillis(state$.value))),
-    map(([before, now]) => incrementShipTime((now - before) * TIME_CONSTANTS.ONE_MINUTE_MS)),
+    ofType(applicationStart.type, applicationResume.type, updateShipTime.type),
+    switchMap(() => timer(untilNextMinute(), TIME_CONSTANTS.ONE_MINUTE_MS)),
+    filter(() => Boolean(shipTimeMillis(state$.value))),
+    map(() => incrementShipTime(timeSinceMinute(shipTimeObject(state$.value)?.phoneMinute))),
   );
 
 export const shipEpics: readonly AppEpic[] = [

@@ -22,6 +22,10 @@ export const isSameDay = (first: DateTime | null | undefined, second: DateTime |
 /** The phone's clock in whole minutes. The ship's clock ticks with it. */
 export const phoneMinute = () => Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS);
 
+/** The time since a minute of the phone's clock, in milliseconds. It is 0 if that clock has been set back since. */
+export const timeSinceMinute = (minute = phoneMinute()) =>
+  Math.max(0, phoneMinute() - minute) * TIME_CONSTANTS.ONE_MINUTE_MS;
+
 /** The year, month and day of an ISO string in the phone's zone. An invalid date gives an empty array. */
 export const isoDateParts = (text: string): string[] => DateTime.fromISO(text).toISODate()?.split('-') ?? [];
 

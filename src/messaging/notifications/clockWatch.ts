@@ -1,18 +1,13 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { BehaviorSubject, first } from 'rxjs';
-import { applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
-import { incrementShipTime, updateShipTime } from '~/core/actions/ship';
-import { TIME_CONSTANTS } from '~/core/constants/time';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { updateShipTime } from '~/core/actions/ship';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import type { AppAction } from '~/core/epics/types';
-import { shipTime } from '~/state/ship';
+import { timeSinceMinute } from '~/core/helpers/dates';
+import { shipTime, shipTimeObject } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 
 const { SHIPTIME_REFRESH } = WAITING_KEYS;
-
-const changesClock = isAnyOf(applicationStart, incrementShipTime, updateShipTime);
-
-const startOfPhoneMinute = () => Date.now() - (Date.now() % TIME_CONSTANTS.ONE_MINUTE_MS);
 
 /**
  * Follows the ship's clock by its actions. The stored clock shows the time at which the app was closed, and
@@ -21,7 +16,6 @@ const startOfPhoneMinute = () => Date.now() - (Date.now() % TIME_CONSTANTS.ONE_M
 export const createClockWatch = () => {
   const isRequested$ = new BehaviorSubject(false);
   let hasAnswered = false;
-  let lastChangedAt = 0;
 
   return {
     hasAnswered: () => hasAnswered,
@@ -29,17 +23,16 @@ export const createClockWatch = () => {
     settled$: isRequested$.pipe(first(isRequested => !isRequested)),
 
     /**
-     * The ship's time, or null before the first answer. After the phone has slept, the clock in the state is
-     * behind until its next tick, so the minutes since its last change are added.
+     * The ship's time, or null before the first answer. When the phone wakes the app in the background, the clock in
+     * the state is behind until its next tick, so the minutes since its last change are added.
      */
     now(state: RootState): number | null {
       const time = shipTime(state);
-      return hasAnswered && time !== null ? time + Math.max(0, startOfPhoneMinute() - lastChangedAt) : null;
+      return hasAnswered && time !== null ? time + timeSinceMinute(shipTimeObject(state)?.phoneMinute) : null;
     },
 
     /** Returns true for the first answer since the start. */
     follow(action: AppAction): boolean {
-      if (changesClock(action)) lastChangedAt = startOfPhoneMinute();
       if (startWaitingFor.match(action) && action.name === SHIPTIME_REFRESH) isRequested$.next(true);
       if (doneWaitingFor.match(action) && action.name === SHIPTIME_REFRESH) isRequested$.next(false);
       if (hasAnswered || !updateShipTime.match(action)) return false;

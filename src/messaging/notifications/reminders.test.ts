@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { applicationStart } from '~/core/actions/app';
+import { applicationResume, applicationStart } from '~/core/actions/app';
 import { diningReservationSuccessOffShip, populateRestaurants } from '~/core/actions/dining';
 import { epicError } from '~/core/actions/errors';
 import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
@@ -125,11 +125,14 @@ test('waits for a clock request that is under way, also one that starts during a
   expect(pending()).toEqual([`0:30 ${TOUR}`]);
 });
 
-test('counts the time that the phone has slept when the clock request of a wake-up fails', async () => {
+test.each([
+  ['a wake-up in the background', []],
+  ['a wake', [applicationResume()]],
+])('counts the time that the phone has slept when the clock request of %s fails', async (_wake, actions) => {
   const { pending, play, request } = await startWith(tour());
   // Timers stand still during sleep, so the ship's clock has not ticked yet.
   vi.setSystemTime('2031-05-04T07:00Z');
-  await play(refreshShipTime(true), syncNotifications());
+  await play(...actions, refreshShipTime(true), syncNotifications());
   request(CLOCK_PATH).fail(new Error('No Network'));
   await play();
   expect(pending()).toEqual([`0:30 ${TOUR}`]);

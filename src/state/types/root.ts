@@ -36,6 +36,8 @@ export interface ShipTime {
   shipDateTime?: string;
   shipTimeMillis?: number | null;
   shipTimeZoneOffset?: number | null;
+  /** The phone's clock in minutes when `shipTimeMillis` last changed. */
+  phoneMinute?: number;
   /** The `shipTimeMillis` of the last reply, and the phone's clock at that moment in minutes. */
   reply?: { shipTimeMillis: number; phoneMinute: number };
 }
