@@ -9,6 +9,7 @@ import {
 } from '~/core/actions/notifications';
 import { openInfoToast } from '~/core/actions/toasts';
 import type { PushMessage } from '~/core/phone/bridge';
+import { userNotifications } from '~/state/account/account';
 import { push } from '../../../simulator/phone/push';
 import { startOnPhone } from '../notifications/testing/phoneWithReminders';
 
@@ -39,7 +40,7 @@ test.each([
 });
 
 test('shows each message that arrives while the app is open, unless the plugin does', async () => {
-  const { play, shownNotifications, plugin, actions } = start();
+  const { play, shownNotifications, plugin, actions, read } = start();
   const schedule = vi.spyOn(plugin, 'schedule');
   await play(
     received({ title: 'One', body: 'Body', image: 'https://example.com/a.png', destination: '/spa' }),
@@ -55,6 +56,8 @@ test('shows each message that arrives while the app is open, unless the plugin d
     { title: 'Two' },
     { text: 'Three' },
   ]);
+  // A tap that starts the app gives it nothing but the notification's id.
+  expect(read(userNotifications)).toEqual({ [shownNotifications()[0]?.id ?? '']: '/spa' });
   expect(schedule.mock.calls[0]?.[0]).toMatchObject({ attachments: ['https://example.com/a.png'] });
   expect(actions.filter(openInfoToast.match)).toEqual([openInfoToast('Data Push Message Recieved')]);
 });

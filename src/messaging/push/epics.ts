@@ -2,6 +2,7 @@ import { filter, ignoreElements, mergeMap, tap } from 'rxjs';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { navigatePush } from '~/core/actions/navigation';
 import {
+  addNotificationDestination,
   checkPushSubscriptions,
   fcmTopicSubscribe,
   fcmTopicUnsubscribe,
@@ -75,30 +76,33 @@ const showMessage = (
   message: PushMessage,
   destination: string | undefined,
   dependencies: EpicDependencies,
-) => {
-  if (message.dataProcessed) return logFcm('Data Processed');
-  if (message.notification_foreground === 'true') return logFcm('notification_foreground');
+): AppAction[] => {
+  const skip = (reason: string) => {
+    logFcm(reason);
+    return [];
+  };
+  if (message.dataProcessed) return skip('Data Processed');
+  if (message.notification_foreground === 'true') return skip('notification_foreground');
   const { aps, notification, image } = message;
   const text = message.text || message.body || aps?.alert?.body || notification?.body;
   const title = message.title || aps?.alert?.title || notification?.title;
-  if (!text && !title) return logFcm('No text/body and title');
+  if (!text && !title) return skip('No text/body and title');
+  const id = dependencies.generateNumericalId();
   dependencies.scheduleLocalNotification({
-    id: dependencies.generateNumericalId(),
+    id,
     title,
     text,
     attachments: image ? [image] : [],
     data: { ...readNotificationData(message.data), destination },
     dataProcessed: true,
   });
+  return destination ? [addNotificationDestination(id, destination)] : [];
 };
 
 const handleFcmMessage = (message: PushMessage, dependencies: EpicDependencies): AppAction[] => {
   logFcm('Notification message received');
   const destination = destinationIn(message) || destinationIn(message.data);
-  if (!message.tap) {
-    showMessage(message, destination, dependencies);
-    return [];
-  }
+  if (!message.tap) return showMessage(message, destination, dependencies);
   logFcm(`Tapped in ${message.tap}`);
   if (!destination) return [];
   if (isWebAddress(destination)) openExternalUrl(destination);
