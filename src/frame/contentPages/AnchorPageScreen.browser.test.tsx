@@ -3,6 +3,8 @@ import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { fetchAnchorPage, fetchAnchorPageSuccess } from '~/core/actions/content';
+import { navigatePush } from '~/core/actions/navigation';
+import { loginSuccess } from '~/core/actions/session';
 import { AnchorPageScreen } from './AnchorPageScreen';
 
 const stored = (data: Record<string, unknown>) =>
@@ -34,10 +36,25 @@ test.each([
   expect(page.getByRole('link', { name: 'Go' }).elements()).toHaveLength(hasButton ? 1 : 0);
 });
 
-test('a link of the page leads to a screen or out of the app', async () => {
+test('the sign-in that a page offers returns to it, but not with a guest who was signed in before', async () => {
   const { history, dispatch } = open({ link: { text: 'Log in', url: '/login' } });
-  await page.getByRole('link', { name: 'Log in' }).click();
-  expect(history.location.pathname).toBe('/login');
+  const logIn = page.getByRole('link', { name: 'Log in' });
+  dispatch(navigatePush('/account/wallet'));
+  await logIn.click();
+  expect(history.location).toMatchObject({
+    pathname: '/login',
+    state: { referrer: { pathname: '/account/wallet' } },
+  });
+  dispatch(loginSuccess({ token: 't' }));
+  await logIn.click();
+  expect(history.location).toMatchObject({ pathname: '/login', state: { referrer: undefined } });
+});
+
+test('a link of the page leads to a screen or out of the app', async () => {
+  // Some screens take a state of their own, which a content page cannot give them.
+  const { history, dispatch } = open({ link: { text: 'Read the message', url: '/inbox/7' } });
+  await page.getByRole('link', { name: 'Read the message' }).click();
+  expect(history.location).toMatchObject({ pathname: '/inbox/7', state: null });
 
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
   dispatch(stored({ link: { text: 'Read on', url: 'https://read.example' } }));
