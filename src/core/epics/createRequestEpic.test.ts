@@ -212,6 +212,25 @@ describe('throttling', () => {
     expect(requests).toHaveLength(sent);
   });
 
+  test.each([{}, { time: 60_000, keepsAfterFailure: true }])(
+    'a phone that sleeps right after a read reads again when it wakes, although its timers stood still: %o',
+    throttle => {
+      const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options: { throttle } })]);
+      dispatch(loadTides('AMS'));
+      vi.setSystemTime(Date.now() + 9 * 3_600_000);
+      for (const _trigger of [1, 2]) dispatch(loadTides('AMS'));
+      expect(requests).toHaveLength(2);
+    },
+  );
+
+  test('content is asked for once when several actions of one slow task want it', () => {
+    const { dispatch, requests } = startEpics([recentReplies]);
+    dispatch(loadTides('AMS'));
+    vi.setSystemTime(Date.now() + 300);
+    dispatch(loadTides('AMS'));
+    expect(requests).toHaveLength(1);
+  });
+
   test('sends the last dropped action when trailing is on', () => {
     const options = { throttle: { time: 2000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);

@@ -112,14 +112,22 @@ export const createRequestEpic =
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
     /** A sign-out ends the current throttle window, and drops the actions that still wait. */
     const throttled = (trigger$: Observable<Action>, throttleEnds$: Observable<void>) => {
-      const outdated$ = seen$.pipe(filter(isOutdating));
-      const window$ = merge(timer(throttleMs), outdated$, keepsAfterFailure ? EMPTY : throttleEnds$);
+      const openWindow = () => {
+        const end = Date.now() + throttleMs;
+        // While the phone sleeps, its timers stand still and its clock goes on.
+        const isOver = () => throttleMs > 0 && Date.now() >= end;
+        return merge(
+          timer(throttleMs),
+          seen$.pipe(filter(action => isOutdating(action) || isOver())),
+          keepsAfterFailure ? EMPTY : throttleEnds$,
+        );
+      };
       return seen$.pipe(
         filter(logoutComplete.match),
         startWith(null),
         switchMap(() => {
           const wanted$ = wanted(trigger$);
-          return time === 0 ? wanted$ : wanted$.pipe(throttle(() => window$, { leading, trailing }));
+          return time === 0 ? wanted$ : wanted$.pipe(throttle(openWindow, { leading, trailing }));
         }),
       );
     };
