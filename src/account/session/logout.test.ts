@@ -92,6 +92,8 @@ describe('signing out', () => {
     dispatch(navigatePush('/login'));
     dispatch(startLogin({ email: 'bob@example.com', password: 'x' }));
     request('/authentication/v2.0.0/companyCode/QEL').reply(next);
+    // The server still has to end the former session.
+    expect(late.options.controller?.signal.aborted).toBe(false);
     late.reply(204);
     vi.advanceTimersByTime(30_000);
 

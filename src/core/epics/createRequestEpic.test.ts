@@ -335,11 +335,12 @@ describe('throttling', () => {
 describe('several actions', () => {
   const options = { throttle: { time: 0 } };
 
-  test('reports only the newest request, and frees the waiting name of the one it replaces', () => {
+  test('reports only the newest request, and aborts the one it replaces and frees its waiting name', () => {
     const { dispatch, requests, emitted } = startEpics([createRequestEpic({ ...tides, options })]);
     dispatch(loadTides('AMS'));
     seconds(1);
     dispatch(reloadTides('BCN'));
+    expect(requests.map(request => request.options.controller?.signal.aborted)).toEqual([true, false]);
     requests[0]?.reply([]);
     requests[1]?.reply([]);
     expect(emitted).toEqual([

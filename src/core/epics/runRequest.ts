@@ -93,7 +93,8 @@ export const runRequest = <Action extends AppAction, Reply>(
         onFailure();
         return of(fail(error));
       }),
-      tap(end),
+      // A newer request replaces this one by unsubscribing. The browser would hold it back while this one runs.
+      tap({ next: end, unsubscribe: () => hasEnded || abort() }),
       takeUntil(
         cancelled$.pipe(
           filter(() => !hasEnded),
