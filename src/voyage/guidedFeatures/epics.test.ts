@@ -1,14 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { applicationResume, updateNetworkState } from '~/core/actions/app';
+import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
 import type { AppAction } from '~/core/epics/types';
+import { phoneMinute } from '~/core/helpers/dates';
 import { activeGuidedFeature, appGuidedFeatures, guidedFeatures } from '~/state/app';
 import { shipClockAt } from '~/state/testing';
 
-const { guidedFeatureClearActive } = guidedFeatureActions.activeActions;
+const { guidedFeatureClearActive, guidedFeatureSetActive } = guidedFeatureActions.activeActions;
 const { fetchGuidedPagesSuccess } = guidedFeatureActions.featureActions;
 const { fetchGuidedFeatureScheduleSuccess, scheduleAllGuidedFeatures, setScheduledFeatureStatus } =
   guidedFeatureActions.scheduleActions;
@@ -88,6 +89,54 @@ test('a dismissed guide comes back neither by an old timer nor by a new schedule
   dispatch(fetchGuidedFeatureScheduleSuccess([entry(AT_NINE)]));
   vi.advanceTimersByTime(60 * MINUTE);
   expect(read(activeGuidedFeature)).toBeNull();
+});
+
+/** The phone's clock goes on while it sleeps, but its timers stand still. */
+const sleep = (hours: number) => void vi.setSystemTime(Date.now() + hours * 60 * MINUTE);
+
+test.each([
+  ['its timer has yet to fire', 0],
+  ['it opened unseen', 31],
+])('a guide shows no more when the phone wakes on the next day and %s', (_, minutes) => {
+  const { dispatch, read } = schedule(aboard, AT_NINE);
+  vi.advanceTimersByTime(minutes * MINUTE);
+  sleep(23);
+  dispatch(applicationResume());
+  expect(read(activeGuidedFeature)).toBeNull();
+  vi.advanceTimersByTime(60 * MINUTE);
+  expect(read(activeGuidedFeature)).toBeNull();
+});
+
+test('a guide that is read past midnight stays open, and so does one that the guest comes back to that day', () => {
+  const { dispatch, read } = schedule(aboard, AT_NINE);
+  vi.advanceTimersByTime(31 * MINUTE);
+  sleep(13);
+  dispatch(applicationResume());
+  expect(read(activeGuidedFeature)).not.toBeNull();
+  vi.advanceTimersByTime(3 * 60 * MINUTE);
+  dispatch(updateShipTime(shipClockAt('2025-06-02T01:01')));
+  vi.advanceTimersByTime(MINUTE);
+  expect(read(activeGuidedFeature)).not.toBeNull();
+});
+
+test.each([
+  [13, { featureId: 'main-tour', scheduleId: 'morning' }],
+  [23, null],
+])('after %i hours, a restart with a scheduled guide shows %o', (hours, expected) => {
+  const clock = shipClockAt('2025-06-01T09:00');
+  const reply = { shipTimeMillis: Number(clock.shipTimeMillis), phoneMinute: phoneMinute() };
+  const { dispatch, read } = startStore({
+    past: [
+      ...aboard,
+      updateShipTime({ ...clock, reply }),
+      fetchGuidedFeatureScheduleSuccess([entry(AT_NINE)]),
+      guidedFeatureSetActive('main-tour', 'morning'),
+    ],
+  });
+  sleep(hours);
+  dispatch(applicationStart());
+  vi.advanceTimersByTime(MINUTE);
+  expect(read(activeGuidedFeature)).toEqual(expected);
 });
 
 test('after a sign-out no timer opens a guide, and the Wi-Fi guide is still there', () => {

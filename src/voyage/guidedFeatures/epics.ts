@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { concat, filter, mergeMap, timer } from 'rxjs';
+import { concat, filter, map, mergeMap, timer } from 'rxjs';
 import { applicationResume, applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
 import { loginSuccess } from '~/core/actions/session';
@@ -9,11 +9,11 @@ import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic'
 import type { AppEpic } from '~/core/epics/types';
 import { resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { logEpic } from '~/core/log';
-import { appGuidedFeatures } from '~/state/app';
-import { type DueGuide, guidesDueToday } from './guidesDueToday';
+import { activeGuidedFeature, appGuidedFeatures } from '~/state/app';
+import { type DueGuide, guidesDueToday, isDueToday } from './guidesDueToday';
 
 const { OPENED, SCHEDULED } = GUIDED_FEATURE_STATUSES;
-const { guidedFeatureSetActive } = guidedFeatureActions.activeActions;
+const { guidedFeatureClearActive, guidedFeatureSetActive } = guidedFeatureActions.activeActions;
 const { fetchGuidedPages, fetchGuidedPagesSuccess } = guidedFeatureActions.featureActions;
 const {
   fetchGuidedFeatureSchedule,
@@ -54,7 +54,10 @@ const startsRun = isAnyOf(
   updateShipTime,
 );
 
-/** Every run arms its own timers. The first one to fire opens the guide; the others find it no longer scheduled. */
+/**
+ * Every run arms its own timers. The first one to fire opens the guide; the others find it no longer scheduled. A timer
+ * stands still while the phone sleeps, and may fire on a later day.
+ */
 const scheduleGuidedFeature: AppEpic = (action$, state$) => {
   const arm = ({ scheduleId, featureId, label, delay }: DueGuide) => {
     logEpic('schedule', label);
@@ -65,7 +68,11 @@ const scheduleGuidedFeature: AppEpic = (action$, state$) => {
         doneWaitingFor(scheduleAllGuidedFeatures.type),
       ],
       timer(delay).pipe(
-        filter(() => appGuidedFeatures(state$.value)?.schedule[scheduleId]?.status === SCHEDULED),
+        filter(
+          () =>
+            appGuidedFeatures(state$.value)?.schedule[scheduleId]?.status === SCHEDULED &&
+            isDueToday(state$.value, scheduleId),
+        ),
         mergeMap(() => {
           logEpic('Trigger feature', label);
           return [
@@ -86,8 +93,23 @@ const scheduleGuidedFeature: AppEpic = (action$, state$) => {
   );
 };
 
+/**
+ * Closes a scheduled guide that opened on an earlier day, perhaps while nobody looked at the phone. It is not closed at
+ * midnight, because the guest may be reading it.
+ */
+const closeGuideOfEarlierDay: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(applicationResume, applicationStart)),
+    filter(() => {
+      const scheduleId = activeGuidedFeature(state$.value)?.scheduleId;
+      return scheduleId !== undefined && !isDueToday(state$.value, scheduleId);
+    }),
+    map(() => guidedFeatureClearActive()),
+  );
+
 export const guidedFeatureEpics: readonly AppEpic[] = [
   fetchGuidedFeatures,
   fetchGuidedFeaturesSchedule,
   scheduleGuidedFeature,
+  closeGuideOfEarlierDay,
 ];

@@ -54,3 +54,6 @@ export const guidesDueToday = (state: RootState, onlyIds?: readonly string[]): r
       return [{ scheduleId, featureId: entry.guidedFeature.id, label, delay }];
     });
 };
+
+export const isDueToday = (state: RootState, scheduleId: string) =>
+  guidesDueToday(state, [scheduleId]).length > 0;
