@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
 
@@ -22,6 +23,9 @@ export const chatWebsocketClosed = defineAction(
   ACTION_TYPES.CHAT_WEBSOCKET_CLOSED,
   (closed: SocketClosed) => closed,
 );
+
+/** A websocket has held again after failures. What the server announced meanwhile has reached nobody. */
+export const chatWebsocketRecovered = createAction('chat/websocketRecovered');
 
 export const startSendChatWebsocket = defineAction(
   ACTION_TYPES.START_SEND_CHAT_WEBSOCKET,

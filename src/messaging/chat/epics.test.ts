@@ -509,6 +509,47 @@ describe('the websocket', () => {
     expect(Math.max(...waits)).toBe(testCase.longestWait);
   });
 
+  describe('holds again after a wait', () => {
+    /** The next websocket opens after a wait, and holds for this time. */
+    const recover = (store: ReturnType<typeof start>, heldMs = 5000) => {
+      store.dispatch(refreshShip());
+      secondsToNext(store);
+      accept(store);
+      vi.advanceTimersByTime(heldMs);
+    };
+
+    test.each([
+      { what: 'the open conversation', open: 'ben', wanted: pageOf('ben', '?after=0') },
+      { what: 'the list', open: null, wanted: LIST },
+    ])('$what is read again, once', ({ open, wanted }) => {
+      const store = start(open);
+      recover(store, 4999);
+      const before = store.count(wanted);
+      vi.advanceTimersByTime(1);
+      expect(store.count(wanted)).toBe(before + 1);
+
+      // This one has held, so the next one opens without a wait.
+      expect(secondsToNext(store)).toBe(0);
+      accept(store);
+      vi.advanceTimersByTime(60_000);
+      expect(store.count(wanted)).toBe(before + 1);
+    });
+
+    test('a paging run goes on, and the new messages are read after it', () => {
+      const store = start('ben');
+      store.dispatch(chat.startGetAllMessagesInCurrentConversation());
+      vi.advanceTimersByTime(10);
+      store.request(LIST).reply(list());
+      vi.advanceTimersByTime(10);
+      store.request(pageOf('ben')).reply(page(1000, 25));
+      const newMessages = pageOf('ben', '?after=0');
+      recover(store);
+      expect(store.count(newMessages)).toBe(0);
+      store.request(pageOf('ben', '?before=976')).reply(page(975, 1));
+      expect([newMessages, pageOf('ben')].map(store.count)).toEqual([1, 1]);
+    });
+  });
+
   test.each([
     ['a sign-in', loginSuccess({ token: 't', principal: 'me' })],
     ["the ship's return", refreshShip()],

@@ -14,7 +14,7 @@ import {
   throttleTime,
 } from 'rxjs';
 import * as actions from '~/core/actions/chat';
-import { updateUnreadMessageCount } from '~/core/actions/chatSocket';
+import { chatWebsocketRecovered, updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { epicError } from '~/core/actions/errors';
 import { navigateReplace } from '~/core/actions/navigation';
 import { path } from '~/core/api/path';
@@ -29,11 +29,13 @@ import { chatCurrentConversationId, chatMessagesRetrieved } from '~/state/messag
 import {
   chatConversationPartner,
   chatCurrentConversationCompleteUntil,
+  chatCurrentConversationIsPaging,
   chatCurrentConversationLastReceivedSentAt,
   chatCurrentConversationOpened,
   chatCurrentConvoUnreadCount,
 } from '~/state/messaging/conversations';
 import type { ChatConversations, ChatMessage } from '~/state/types/chat';
+import type { RootState } from '~/state/types/root';
 import { withAnnouncedCounts } from './announcedCounts';
 import { conversationPath } from './conversationPath';
 import { readConversations, readMessage, readMessages } from './replies';
@@ -97,6 +99,14 @@ const getMessagesInConversationEpic = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.GET_MESSAGES_IN_CONVERSATION,
 });
 
+const getNewMessages = (conversationId: string, state: RootState) =>
+  actions.startGetMessagesInConversation({
+    conversationId,
+    offsetTime: chatCurrentConversationLastReceivedSentAt(state),
+    direction: 'after',
+    force: true,
+  });
+
 /** Fetches what the websocket announces for the open conversation. */
 const conditionallyGetMessagesEpic: AppEpic = (action$, state$) => {
   const isOpen = (id: string | undefined): id is string => id === chatCurrentConversationId(state$.value);
@@ -106,16 +116,28 @@ const conditionallyGetMessagesEpic: AppEpic = (action$, state$) => {
     filter(isOpen),
     throttleTime(TIME_CONSTANTS.ONE_SECOND_MS, undefined, { leading: true, trailing: true }),
     filter(isOpen),
-    map(conversationId =>
-      actions.startGetMessagesInConversation({
-        conversationId,
-        offsetTime: chatCurrentConversationLastReceivedSentAt(state$.value),
-        direction: 'after',
-        force: true,
-      }),
-    ),
+    map(conversationId => getNewMessages(conversationId, state$.value)),
   );
 };
+
+/**
+ * Fetches what was announced while no websocket was open. A paging run is left to end first, because on weak Wi-Fi
+ * the guest waits long enough for it.
+ */
+const getMissedMessagesEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(chatWebsocketRecovered.match),
+    switchMap(() =>
+      state$.pipe(
+        filter(state => !chatCurrentConversationIsPaging(state)),
+        take(1),
+      ),
+    ),
+    map(state => {
+      const id = chatCurrentConversationId(state);
+      return id === null ? actions.startGetAllConversations() : getNewMessages(id, state);
+    }),
+  );
 
 /** Reloads the unread counts after new messages. A full page may not be the last, so it starts a paging run. */
 const afterNewMessagesEpic: AppEpic = (action$, state$) =>
@@ -208,6 +230,7 @@ export const messageEpics: readonly AppEpic[] = [
   sendMessageEpic,
   getMessagesInConversationEpic,
   conditionallyGetMessagesEpic,
+  getMissedMessagesEpic,
   afterNewMessagesEpic,
   withAnnouncedCounts(getAllMessagesInCurrentConversationEpic),
 ];

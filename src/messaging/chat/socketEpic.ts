@@ -5,6 +5,7 @@ import {
   chatReopenWebsocket,
   chatWebsocketClosed,
   chatWebsocketMessageReceived,
+  chatWebsocketRecovered,
   startSendChatWebsocket,
   updateUnreadMessageCount,
 } from '~/core/actions/chatSocket';
@@ -39,10 +40,12 @@ const MAX_FACTOR_AFTER_COUNTS = 32;
 
 /**
  * Keeps one websocket open while a guest is signed in. One that has held is replaced at once. Failures in a row wait
- * 1, 3, 7, ... seconds for the next attempt. A sign-in and the ship's return start the series anew.
+ * 1, 3, 7, ... seconds for the next attempt. A sign-in and the ship's return start the series anew. The first one that
+ * holds after a failure is reported, because what was announced during the waits has to be read.
  */
 export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
   let backoffFactor = 1;
+  let hasFailed = false;
   let connected: Socket | undefined;
 
   /** Emits the socket's frames as actions, and ends with CHAT_WEBSOCKET_CLOSED. */
@@ -57,11 +60,17 @@ export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
       const end = (reason: Parameters<typeof chatWebsocketClosed>[0]) => {
         const hasHeld = Date.now() - openedAt >= HELD_AFTER_MS;
         backoffFactor = hasHeld ? 1 : backoffFactor * 2;
+        hasFailed ||= !hasHeld;
         subscriber.next(chatWebsocketClosed(reason));
         subscriber.complete();
       };
+      const hold = () => {
+        if (hasFailed) subscriber.next(chatWebsocketRecovered());
+        hasFailed = false;
+      };
       const greet = () => {
         openedAt = Date.now();
+        subscriber.add(timer(HELD_AFTER_MS).subscribe(hold));
         connected = socket;
         socket.send(JSON.stringify(greeting));
       };
