@@ -11,6 +11,7 @@ import { Button } from '~/widgets/button/Button';
 import { CloseButton } from '~/widgets/button/CloseButton';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { Carousel } from '~/widgets/carousel/Carousel';
+import { useBackButton } from '~/widgets/hooks/useBackButton';
 import { Icons } from '~/widgets/icons/Icons';
 import { HeaderBar } from '~/widgets/layout/HeaderBar';
 import { Text } from '~/widgets/Text';
@@ -79,10 +80,12 @@ export const GuidedFeaturePager = ({ pages, onCloseRequest }: GuidedFeaturePager
   const [chosenIndex, setIndex] = useState(0);
   const index = clamp(0, chosenIndex, pages.length - 1);
   const dismiss = () => onCloseRequest(DIALOG_ANSWERS.DISMISSED);
+  const goBack = () => (index === 0 ? dismiss() : setIndex(index - 1));
+  useBackButton(true, goBack);
 
   return (
     <Rows>
-      <GuidedFeatureHeader onBack={() => (index === 0 ? dismiss() : setIndex(index - 1))} onClose={dismiss} />
+      <GuidedFeatureHeader onBack={goBack} onClose={dismiss} />
       <GuidedFeatureStepper count={pages.length} index={index} />
       <Carousel index={index} onIndexChange={setIndex}>
         {pages.map((page, place) => (

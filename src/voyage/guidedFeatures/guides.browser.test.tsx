@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import { analyticsLogEvent } from '~/core/actions/analytics';
 import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
@@ -49,6 +50,17 @@ test('a link in a guide opens no script, and one to a screen dismisses the guide
     { interaction: 'GUIDED_FEATURE', feature: 'main-tour' },
     { interaction: 'GUIDED_FEATURE', dismiss: 'main-tour' },
   ]);
+});
+
+test('the phone’s Back button leads to the page before, and from the first page out of the guide', async () => {
+  const { read } = showInApp(<GuidedFeatureModal />, { past: [loaded, guidedFeatureSetActive('main-tour')] });
+  await page.getByRole('button', { name: 'next' }).click();
+  await expect.element(page.getByRole('img', { name: '2 of 2' })).toBeVisible();
+  expect(pressBack()).toBe(false);
+  await expect.element(page.getByRole('img', { name: '1 of 2' })).toBeVisible();
+  expect(pressBack()).toBe(false);
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  expect(read(activeGuidedFeature)).toBeNull();
 });
 
 test('a guide covers the app only while it has pages', async () => {
