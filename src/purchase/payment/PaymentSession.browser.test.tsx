@@ -2,6 +2,7 @@ import { act } from 'react';
 import { useSelector } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { renewGatewayInfo, saveGatewayInformation } from '~/core/actions/purchase';
@@ -118,6 +119,23 @@ test.each([true, false])(
     expect(sessions()[0]?.signal.aborted).toBe(true);
   },
 );
+
+test('two quick presses on the phone’s Back button close the help on the security code', () => {
+  open(PurchaseForm, 'new');
+  const help = page.getByRole('dialog');
+  settle(() =>
+    page
+      .getByRole('button', { name: 'faq' })
+      .element()
+      .dispatchEvent(new MouseEvent('click', { bubbles: true })),
+  );
+  expect(help.elements()).toHaveLength(1);
+  settle(() => {
+    pressBack();
+    pressBack();
+  });
+  expect(help.elements()).toEqual([]);
+});
 
 const Countdown = () => (
   <PurchaseCountdown

@@ -34,7 +34,8 @@ export function PaymentSessionProvider({ children }: { children: ReactNode }) {
   return (
     <PaymentSessionContext value={{ ...session, isStarting, toggleCVVModal }}>
       {children}
-      <CvvHelpModal isOpen={isCvvHelpOpen} onButtonPress={toggleCVVModal} />
+      {/* A second press on the phone's Back button must not open the help again. */}
+      <CvvHelpModal isOpen={isCvvHelpOpen} onButtonPress={() => setIsCvvHelpOpen(false)} />
       <AppDialog
         type={DIALOG_ALERT}
         isOpen={cannotLoad}
