@@ -35,7 +35,7 @@ test.describe('in Los Angeles', () => {
       City: 'Victoria',
       'State / Province': 'BC',
       'Postal/Zip code': 'V8W 1A1',
-      'Primary Phone': '2505550188',
+      'Primary Phone': '+1 250 555 0188',
     });
     await press(page, /^Next: /);
 
@@ -62,7 +62,7 @@ test.describe('in Los Angeles', () => {
     });
     await press(page, 'Next: Emergency Contact');
 
-    await fillIn(page, { 'Full Name of Emergency Contact': "Zoë O'Hara", 'Phone Number': '2505550100' });
+    await fillIn(page, { 'Full Name of Emergency Contact': "Zoë O'Hara", 'Phone Number': '(250) 555-0100' });
     await press(page, 'Next: Payment Method');
 
     await press(page, 'Credit Card');
@@ -77,10 +77,11 @@ test.describe('in Los Angeles', () => {
       await expect(page).toHaveURL(/overview$/, { timeout: 1000 });
     }).toPass();
 
-    const { checkinGuests, checkinPayers } = storedCheckin(simulator);
+    const { checkinGuests, checkinPayers, emergencyContacts } = storedCheckin(simulator);
     expect(checkinPayers).toMatchObject([
       { firstName: 'GIL', nameCity: 'Victoria', creditCardLastFour: '1111' },
     ]);
+    expect(emergencyContacts).toMatchObject([{ contactPhones: [{ number: '2505550100' }] }]);
     expect(checkinGuests[1]).toMatchObject({
       addresses: [{ countryCode: 'ca', phones: [{ number: '12505550188' }, { number: '1' }] }],
       immigrationDocInfos: [{ documentNumber: 'AB123456', expirationDate: '2099-05-01T00:00:00.000Z' }],

@@ -117,6 +117,12 @@ test.each([
   ['US', '5035550117', { secondaryNumber: '15035550118' }, '15035550118'],
   ['US', '115035550118', { secondaryNumber: '15035550118' }, '15035550118'],
   ['DE', '49015112345678', {}, '49015112345678'],
+  ['US', '15035550117', { secondaryNumber: '(503) 555-0118' }, '15035550118'],
+  ['IE', '353871234567', { secondaryNumber: '+44 7911 123456' }, '447911123456'],
+  ['IE', '353871234567', { secondaryNumber: '0044 7911 123456' }, '447911123456'],
+  ['PR', '17875550117', { secondaryNumber: '787-555-0118' }, '17875550118'],
+  ['PR', '17875550117', { secondaryNumber: '1 939 555 0118' }, '19395550118'],
+  ['PR', '17875550117', { secondaryNumber: '555-0118' }, '17875550118'],
   ['IN', '919876543210', { secondaryNumber: '919876543211' }, '919876543211'],
   ['IN', '919876543210', { secondaryNumber: '9123456789' }, '919123456789'],
   ['IN', '91', { secondaryNumber: '9123456789' }, '919123456789'],
@@ -145,7 +151,7 @@ test('an emergency contact needs a name and a number, but no e-mail address', ()
   expect(
     validateEmergencyContact({ lastName: "Zoë O'Hara", number: '+2075550100', countryCode: 'us' }),
   ).toEqual({});
-  expect(Object.keys(validateEmergencyContact({ lastName: 'Zoe ', number: '207-555', email: 'z' }))).toEqual([
+  expect(Object.keys(validateEmergencyContact({ lastName: 'Zoe ', number: '207-55', email: 'z' }))).toEqual([
     'lastName',
     'email',
     'number',

@@ -52,7 +52,7 @@ const billing: BillingValues = {
   country: 'us',
   state: 'WA',
   zip: '98101',
-  phoneNumber: '2065550142',
+  phoneNumber: '(206) 555-0142',
   email: 'billing@example.com',
 };
 const card = { number: '300000xxxx0004', brand: 'DINERSCLUB', expiry: { month: '12', year: '39' } };
@@ -84,6 +84,7 @@ const byCard = (purchase: PurchaseRouteState) => ({
 const singleCard = {
   cardNumber: '300000xxxx0004',
   streetName: '12 Harbour Steps',
+  phone: '2065550142',
   masterCard: { masterCardSessionId: 'SESSION1', gatewayMID: 'M', gatewayApiVersion: '72' },
 };
 

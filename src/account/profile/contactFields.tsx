@@ -1,6 +1,7 @@
 import { countryOptions, getCountryName } from '~/core/helpers/countries';
 import { GENDER_OPTIONS, titleOptions } from '~/core/helpers/options';
-import { formatFullName, formatPhoneNumber, joinTexts, plainName, titleCase } from '~/core/helpers/text';
+import { formatPhoneNumber } from '~/core/helpers/phoneNumbers';
+import { formatFullName, joinTexts, plainName, titleCase } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
 import type { ContactInfo, UserDetails } from '~/state/types/account';
 import { styled } from '~/theme/styled';

@@ -21,6 +21,7 @@ import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { applyChanges } from '~/core/helpers/applyChanges';
+import { plainPhoneNumber } from '~/core/helpers/phoneNumbers';
 import { withTexts } from '~/core/helpers/shape';
 import { messages } from '~/messages/messages';
 import { userInfoDetails, userInfoToken } from '~/state/account/account';
@@ -97,7 +98,7 @@ const contactBody = ({ payload: values, meta }: ReturnType<typeof saveContactInf
   state: values.state ?? '',
   postalCode: values.postalCode ?? '',
   countryCode: values.country ?? '',
-  phoneNumber: values.phoneNumber ?? '',
+  phoneNumber: plainPhoneNumber(values.phoneNumber),
   newEmailAddress: meta.logout && !isSameEmail(values.email, userName) ? values.email : '',
   firstName: values.firstName ?? '',
   lastName: values.lastName ?? '',

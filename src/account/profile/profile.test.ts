@@ -59,7 +59,7 @@ const OPENED = { ...VALID, addressLine2: 'Apt 4', title: 'mrs' };
 
 test('a save sends the current record with what the guest has changed', () => {
   const { dispatch, request } = startStore({ past: annSignedIn() });
-  const change = { ...OPENED, phoneNumber: '2065550199', addressLine2: '' };
+  const change = { ...OPENED, phoneNumber: '(206) 555-0199', addressLine2: '' };
   dispatch(editContactInfo(change, { earlier: [OPENED] }));
   const { postalCode, country, ...record } = OPENED;
   const moved = { ...record, addressLine1: '7 Quay Lane', title: 'Dr.', zip: '98109', country: 'CA' };
@@ -123,7 +123,7 @@ test.each([
   [{}, {}],
   [{ email: undefined }, { email: messages.errorEnterEmailAddress }],
   [{ email: 'ann@' }, { email: messages.invalidEmail }],
-  [{ phoneNumber: '(206) 555-0142' }, { phoneNumber: messages.invalidPhoneNumber }],
+  [{ phoneNumber: '206 55' }, { phoneNumber: messages.invalidPhoneNumber }],
   [{ city: undefined }, { city: messages.cityValidation }],
   [{ city: '  ' }, { city: messages.invalidCity }],
   [{ state: ' ' }, { state: messages.stateValidation }],

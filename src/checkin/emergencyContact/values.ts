@@ -1,3 +1,4 @@
+import { plainPhoneNumber } from '~/core/helpers/phoneNumbers';
 import { isValidEmail, isValidPhoneNumber } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { EmergencyContact } from '~/state/types/checkIn';
@@ -26,7 +27,9 @@ export const toEmergencyContact = (
 ): EmergencyContact => ({
   sequenceNumber,
   lastName,
-  contactPhones: [{ typeCode: 'D', typeDescription: 'Daytime', value: null, number }],
+  contactPhones: [
+    { typeCode: 'D', typeDescription: 'Daytime', value: null, number: plainPhoneNumber(number) },
+  ],
   email,
 });
 

@@ -1,4 +1,5 @@
 import { callingCodeOptions, getCallingCode } from '~/core/helpers/countries';
+import { plainPhoneNumber } from '~/core/helpers/phoneNumbers';
 import { hasNoDigits, isNotBlank, isValidEmail, isValidPhoneNumber } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { CheckInGuest } from '~/state/types/checkIn';
@@ -65,7 +66,7 @@ interface Phone {
 
 const phoneIn = (values: GuestInformationValues, field: PhoneField): Phone => ({
   code: values[`${field}Code`] ?? '',
-  number: values[field] ?? '',
+  number: plainPhoneNumber(values[field]),
 });
 
 const isSamePhone = (one: Phone, other: Phone) => one.code === other.code && one.number === other.number;
@@ -74,13 +75,18 @@ const isSamePhone = (one: Phone, other: Phone) => one.code === other.code && one
 const LONGEST_LOCAL_NUMBER = 10;
 
 /**
- * The number as it is saved: with its calling code in front. A long number that begins with the code has it already.
+ * The number as it is saved: with its calling code in front. After "+" or "00" it has a code of its own, whatever the
+ * guest has chosen, and a long number that begins with the chosen code has that one already.
  * A shorter one has kept the code of the stored number, unless the guest has typed a local number in its place: in
  * India, whose code is 91, "9123456789" is one.
  */
 const withCallingCode = ({ code, number }: Phone, stored: Phone) => {
-  if (number.startsWith(`+${code}`)) return number.slice(1);
-  const isLong = number.trim().length > LONGEST_LOCAL_NUMBER;
+  const [, international] = number.match(/^(?:\+|00)(.+)/) ?? [];
+  if (international) return international;
+  // A code such as 1787 holds the area code, with which a number of ten digits begins too.
+  const [, northAmerican] = number.match(/^1?([2-9]\d{9})$/) ?? [];
+  if (northAmerican && code.startsWith('1')) return `1${northAmerican}`;
+  const isLong = number.length > LONGEST_LOCAL_NUMBER;
   const hasKeptCode =
     code === stored.code && stored.number.startsWith(code) && number.length >= stored.number.length;
   return number.startsWith(code) && (isLong || hasKeptCode) ? number : code + number;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatFullName, formatPhoneNumber, hashString, truncateWords } from './text';
+import { formatFullName, hashString, truncateWords } from './text';
 
 test.each([
   [{ title: 'MRS', firstName: 'ann', lastName: 'LEE' }, 'Mrs. Ann Lee'],
@@ -13,11 +13,6 @@ test('truncates a text by words, and adds an ellipsis only when words were cut',
   expect(truncateWords('one two three', 2)).toBe('one two...');
   expect(truncateWords('one two three', 3)).toBe('one two three');
   expect(truncateWords('one two three', 0)).toBe('one two three');
-});
-
-test('groups a telephone number of ten digits only', () => {
-  expect(formatPhoneNumber('2065550100')).toBe('(206) 555-0100');
-  expect(formatPhoneNumber('065550100')).toBe('065550100');
 });
 
 test('hashes within 28 bits', () => {

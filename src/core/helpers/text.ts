@@ -24,10 +24,6 @@ export const truncateWords = (text: string, count: number) => {
   return count > 0 && words.length > count ? `${words.slice(0, count).join(' ')}...` : text;
 };
 
-/** "2065550100" as "(206) 555-0100"; a number of any other length stays as it is. */
-export const formatPhoneNumber = (digits: string) =>
-  digits.length === 10 ? `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}` : digits;
-
 /** A stable hash below 2^28, for picking a picture or a colour. */
 export const hashString = (text: string) => {
   let hash = 0;

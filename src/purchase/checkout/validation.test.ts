@@ -22,7 +22,7 @@ test.each([
     { state: messages.requiredField, city: messages.invalidCity },
   ],
   [
-    { phoneNumber: '206 555', email: 'dora' },
+    { phoneNumber: '206 55', email: 'dora' },
     { phoneNumber: messages.invalidPhoneNumber, email: messages.invalidEmail },
   ],
   [{ termsOfUse: false }, { termsOfUse: messages.termsOfUseValidation }],

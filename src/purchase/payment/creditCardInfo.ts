@@ -1,3 +1,4 @@
+import { plainPhoneNumber } from '~/core/helpers/phoneNumbers';
 import { lookupTable } from '~/data/lookupTable';
 import type { BillingValues, ReportedCard, SessionUpdate } from '~/state/types/purchase';
 
@@ -28,7 +29,7 @@ export const singlePurchaseCard = (update: SessionUpdate, billing: BillingValues
     state: billing.state,
     email: billing.email,
     zipCode: billing.zip,
-    phone: billing.phoneNumber,
+    phone: plainPhoneNumber(billing.phoneNumber),
     masterCard: {
       brand,
       fundingMethod,
