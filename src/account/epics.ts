@@ -1,5 +1,11 @@
 import type { AppEpic } from '~/core/epics/types';
-import { fetchBookingVoyage, getSurveyUrl, guestPartyEpic, ssoLinkBooking } from './bookings/epics';
+import {
+  fetchBookingVoyage,
+  getSurveyUrl,
+  guestPartyEpic,
+  noticeNextBooking,
+  ssoLinkBooking,
+} from './bookings/epics';
 import { fetchFCC } from './credits/epics';
 import {
   checkMyCruiseConnection,
@@ -91,6 +97,7 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   getUserStatement,
   getPastUserStatement,
   pastStatementUnavailable,
+  noticeNextBooking,
   fetchBookingVoyage,
   ssoLinkBooking,
   getSurveyUrl,

@@ -1,9 +1,14 @@
 import { DateTime } from 'luxon';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
+import { updateUserData } from '~/core/actions/account';
 import { fetchBookingVoyageAction, getSurveyUrlAction, getSurveyUrlSuccess } from '~/core/actions/bookings';
+import { loginSuccess } from '~/core/actions/session';
+import { updateShipTime } from '~/core/actions/ship';
 import { bookingVoyage, surveyURLs } from '~/state/account/account';
-import { annSignedIn, bookingOf } from '../testing/guest';
+import { shipClockAt } from '~/state/testing';
+import type { CruiseBooking } from '~/state/types/booking';
+import { ANN_DETAILS, annSignedIn, bookingOf } from '../testing/guest';
 import { cruiseCountdown, mayHaveStatement, mayHaveSurvey } from './bookingRules';
 
 const CRUISE = bookingOf('QX1', '20240601', '20240608');
@@ -57,4 +62,53 @@ test.each([
   dispatch(fetchBookingVoyageAction());
   requests.find(({ path }) => path === '/guest/v1.0.0/QX1/V-QX1/bookingVoyage')?.reply([{ userID: '1001' }]);
   expect(read(bookingVoyage)).toHaveLength(count);
+});
+
+const EARLIER = bookingOf('QX0', '20240501', '20240508');
+const ofNextBooking = ({ bookingNumber, voyageId }: CruiseBooking) => [
+  `/guest/v1.0.0/${bookingNumber}/${voyageId}/bookingVoyage`,
+  `/guest/v1.0.0/companyCode/QEL/bookingNumber/${bookingNumber}`,
+  `/shipinfo/shipItinerary/companyCode/QEL/bookingNumber/${bookingNumber}`,
+  `/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/${bookingNumber}`,
+];
+
+/** Signs in, and loads what belongs to the next booking. `ask` gives what the app asks for during a step. */
+const signInWith = (...bookings: CruiseBooking[]) => {
+  const app = startStore({ past: annSignedIn() });
+  const ask = (step: () => void) => {
+    const before = app.requests.length;
+    step();
+    return app.requests
+      .slice(before)
+      .map(({ path }) => path)
+      .filter(path => /booking/i.test(path) && !path.startsWith('/registration'))
+      .sort();
+  };
+  const receive = (...received: CruiseBooking[]) =>
+    ask(() => app.dispatch(updateUserData({ token: 't1', details: { bookings: received } })));
+  const signIn = loginSuccess({ token: 't1', details: { ...ANN_DETAILS, bookings } });
+  expect(ask(() => app.dispatch(signIn))).toEqual(ofNextBooking(CRUISE));
+  app.request(ofNextBooking(CRUISE)[0] ?? '').reply([{ userID: '1001' }]);
+  return { ...app, ask, receive };
+};
+
+test.each<[string, CruiseBooking[], CruiseBooking | undefined]>([
+  ['an earlier one is added', [CRUISE, EARLIER], EARLIER],
+  ['another one replaces it', [EARLIER], EARLIER],
+  ['its voyage moves', [{ ...CRUISE, sailDate: '20240603', disembarkationDate: '20240610' }], CRUISE],
+  ['it moves to another ship', [{ ...CRUISE, voyageId: 'V2' }], { ...CRUISE, voyageId: 'V2' }],
+  ['a later one is added', [CRUISE, bookingOf('QX2', '20240901', '20240908')], undefined],
+  ['only its dates are written differently', [{ ...CRUISE, sailDate: '2024-06-01' }], undefined],
+])('what belongs to the next booking loads again at once when %s', (_when, received, next) => {
+  const { receive, read } = signInWith(CRUISE);
+  expect(receive(...received)).toEqual(next ? ofNextBooking(next) : []);
+  expect(read(bookingVoyage)).toHaveLength(next ? 0 : 1);
+  expect(receive(...received)).toEqual([]);
+});
+
+test('when a voyage ends, the phones do not all ask at midnight, but when their bookings arrive next', () => {
+  const later = bookingOf('QX2', '20240901', '20240908');
+  const { dispatch, ask, receive } = signInWith(CRUISE, later);
+  expect(ask(() => dispatch(updateShipTime(shipClockAt('2024-06-09T00:00'))))).toEqual([]);
+  expect(receive(CRUISE, later)).toEqual(ofNextBooking(later));
 });

@@ -1,3 +1,6 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { filter, map, pairwise, startWith } from 'rxjs';
+import { updateUserData } from '~/core/actions/account';
 import {
   applicationResume,
   applicationStart,
@@ -13,6 +16,8 @@ import {
   getPartySuccess,
   getSurveyUrlAction,
   getSurveyUrlSuccess,
+  linkBookingSuccess,
+  nextBookingChanged,
   ssoLinkBookingAction,
   ssoLinkBookingActionFailure,
   ssoLinkBookingActionSuccess,
@@ -23,6 +28,8 @@ import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
+import { parseIsoUtc } from '~/core/helpers/dates';
 import { isWebAddress } from '~/core/helpers/links';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
@@ -62,6 +69,27 @@ export const guestPartyEpic = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.GET_BOOKING_PARTY,
 });
 
+/** What tells one voyage from another. A server may write a date with or without dashes. */
+const nextVoyage = (state: RootState) => {
+  const { bookingNumber, voyageId, sailDate, disembarkationDate } = nextUpcomingBooking(state) ?? {};
+  const dates = [sailDate, disembarkationDate].map(date => parseIsoUtc(date ?? '').toISODate());
+  return [bookingNumber, voyageId, ...dates].join();
+};
+
+/**
+ * Compares the next booking whenever the guest's bookings arrive, and not at midnight, when the whole ship would ask at
+ * once. A sign-in loads everything anyway.
+ */
+export const noticeNextBooking: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(loginSuccess, linkBookingSuccess, updateUserData)),
+    map(action => ({ voyage: nextVoyage(state$.value), isSignIn: loginSuccess.match(action) })),
+    startWith({ voyage: nextVoyage(state$.value), isSignIn: true }),
+    pairwise(),
+    filter(([before, now]) => now.voyage !== before.voyage && !now.isSignIn),
+    map(() => nextBookingChanged()),
+  );
+
 export const fetchBookingVoyage = createRequestEpic({
   name: 'fetchBookingVoyage',
   triggeringActions: [
@@ -71,7 +99,9 @@ export const fetchBookingVoyage = createRequestEpic({
     updateNetworkState,
     updateFeatureState,
     fetchBookingVoyageAction,
+    nextBookingChanged,
   ],
+  outdatedBy: [nextBookingChanged],
   apiPath: (_action, state) => {
     const { bookingNumber = '', voyageId = '' } = nextUpcomingBooking(state) ?? {};
     return path`/guest/v1.0.0/${bookingNumber}/${voyageId}/bookingVoyage`;

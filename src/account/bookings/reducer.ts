@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { updateUserData } from '~/core/actions/account';
 import {
   fetchBookingVoyageActionFailure,
@@ -7,6 +7,7 @@ import {
   getBoardingPassSuccess,
   getSurveyUrlSuccess,
   linkBookingSuccess,
+  nextBookingChanged,
   updateMissingBookingResults,
 } from '~/core/actions/bookings';
 import { loginSuccess, type UserRecord } from '~/core/actions/session';
@@ -42,15 +43,18 @@ export const hasLoadedBoardingPass = createReducer(false, builder =>
   builder.addCase(getBoardingPassSuccess, () => true).addCase(getBoardingPassFailure, () => false),
 );
 
+/** Under another booking, the former party's photos and tours would go out under wrong ids. */
 export const bookingVoyage = createReducer<AccountState['bookingVoyage']>([], builder =>
-  builder.addCase(fetchBookingVoyageActionSuccess, (_state, { payload }) => payload),
+  builder
+    .addCase(fetchBookingVoyageActionSuccess, (_state, { payload }) => payload)
+    .addCase(nextBookingChanged, () => []),
 );
 
 /** Whether the last load of the party has succeeded, which distinguishes an empty party from a failed load. */
 export const hasLoadedBookingVoyage = createReducer(false, builder =>
   builder
     .addCase(fetchBookingVoyageActionSuccess, () => true)
-    .addCase(fetchBookingVoyageActionFailure, () => false),
+    .addMatcher(isAnyOf(fetchBookingVoyageActionFailure, nextBookingChanged), () => false),
 );
 
 export const surveys = createReducer<AccountState['surveys']>({}, builder =>

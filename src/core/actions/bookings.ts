@@ -67,6 +67,9 @@ export const fetchBookingVoyageActionSuccess = createAction<readonly PartyMember
 );
 export const fetchBookingVoyageActionFailure = createAction('bookingVoyage/fetchBookingVoyageActionFailure');
 
+/** Another booking has become the next one, or its voyage has moved. All that belongs to it is out of date. */
+export const nextBookingChanged = createAction('bookings/nextBookingChanged');
+
 /** Links the next booking to the guest's single-sign-on account. */
 export const ssoLinkBookingAction = createAction('user/ssoLinkBookingAction');
 export const ssoLinkBookingActionSuccess = createAction<unknown>('user/ssoLinkBookingActionSuccess');

@@ -2,6 +2,7 @@ import {
   getPartySuccess,
   getPreCruiseItineraryAction,
   getPrecruisePartySuccess,
+  nextBookingChanged,
 } from '~/core/actions/bookings';
 import {
   getXDiningAvailability,
@@ -58,8 +59,8 @@ const guestIdOf = (state: RootState) =>
 const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
   name: 'getRestaurantAvailabilityPreCruise',
   triggeringActions: [refreshRestaurantAvailability, rereadTablePrices, getPrecruisePartySuccess],
-  // It passes the throttle, which then drops the section's own load.
-  outdatedBy: [rereadTablePrices],
+  // A form's read passes the throttle, which then drops the section's own load.
+  outdatedBy: [rereadTablePrices, nextBookingChanged],
   quietTriggers: [rereadTablePrices],
   apiPath: (_action, state) => {
     const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';

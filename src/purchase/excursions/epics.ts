@@ -1,5 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { filter, map } from 'rxjs';
+import { nextBookingChanged } from '~/core/actions/bookings';
 import { populateUserSchedule } from '~/core/actions/schedule';
 import {
   fetchShorexByDateRange,
@@ -142,6 +143,7 @@ const loadOwnExcursions = () => populateShorexFromScheduleAction({ precruiseChec
 const getPreCruiseExcursions = createRequestEpic({
   name: 'getPreCruiseExcursions',
   triggeringActions: [getPreCruiseExcursionsAction],
+  outdatedBy: [nextBookingChanged],
   apiPath: (_action, state) => bookingToursPath(state),
   options: { filter: (_action, state) => userIsPreCruise(state) && !isOnBookedVoyage(state) },
   successActionCreator: (reply: Tours) => {

@@ -4,6 +4,7 @@ import {
   getPrecruisePartyAction,
   getPrecruisePartyFailure,
   getPrecruisePartySuccess,
+  nextBookingChanged,
 } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import { fetchPurchasesAction, paymentOutcomeUnknown } from '~/core/actions/purchase';
@@ -30,7 +31,8 @@ const checkedMember = (member: PartyMember): PartyMember => ({
 
 const getPrecruiseParty = createRequestEpic({
   name: 'getPrecruiseParty',
-  triggeringActions: [loginSuccess, getPrecruisePartyAction],
+  triggeringActions: [loginSuccess, getPrecruisePartyAction, nextBookingChanged],
+  outdatedBy: [nextBookingChanged],
   apiPath: (_action, state) =>
     path`/guest/v1.0.0/companyCode/${FLEET_CODE}/bookingNumber/${nextBookingNumber(state)}`,
   options: { filter: (_action, state) => userIsPreCruise(state), throttle: { throttleUrlTime: true } },

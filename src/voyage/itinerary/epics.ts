@@ -1,11 +1,11 @@
 import { distinctUntilChanged, filter, map } from 'rxjs';
 import { precruiseToOnShipNoMatch, resetStateBookingsUpdate } from '~/core/actions/app';
 import {
-  connectMissingBookingAction,
   getParty,
   getPreCruiseItineraryAction,
   getUserItineraryFailure,
   getUserItinerarySuccess,
+  nextBookingChanged,
 } from '~/core/actions/bookings';
 import { startVoyageDay } from '~/core/actions/schedule';
 import { loginSuccess } from '~/core/actions/session';
@@ -122,9 +122,9 @@ const getUserCruiseItineraryEpicThrottled = createRequestEpic({
 
 const getPreCruiseItinerary = createRequestEpic({
   name: 'getPreCruiseItinerary',
-  triggeringActions: [loginSuccess, getPreCruiseItineraryAction],
-  // A change of ship empties the itinerary, and a booking that the guest adds may be the next one.
-  outdatedBy: [resetStateBookingsUpdate, connectMissingBookingAction],
+  triggeringActions: [loginSuccess, getPreCruiseItineraryAction, nextBookingChanged],
+  // A change of ship empties the itinerary.
+  outdatedBy: [resetStateBookingsUpdate, nextBookingChanged],
   apiPath: (_action, state) => bookingItineraryPath(state),
   options: {
     filter: (_action, state) => Boolean(nextUpcomingBooking(state)?.bookingNumber) && isOnCloud(state),

@@ -7,7 +7,7 @@ import {
   precruiseToOnShipNoMatch,
   updateNetworkState,
 } from '~/core/actions/app';
-import { connectMissingBookingAction } from '~/core/actions/bookings';
+import { nextBookingChanged } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import {
   crewGetAdditionalPartySuccess,
@@ -182,8 +182,7 @@ const purchases = {
     arePurchasesWanted,
   ),
   failureActionCreator: scheduleRefreshFailure,
-  // A booking that the guest adds may be the next one.
-  outdatedBy: [...READS_OUTDATED_BY, connectMissingBookingAction],
+  outdatedBy: [...READS_OUTDATED_BY, nextBookingChanged],
 };
 
 const fetchPurchases = createRequestEpic({
@@ -195,6 +194,7 @@ const fetchPurchases = createRequestEpic({
     purchasePreCruiseExcursionSuccess,
     shorexBookingCancellationSuccess,
     cartActions.purchaseCartItemsSuccess,
+    nextBookingChanged,
   ],
   // Every payment must show at once.
   options: { filter: (_action, state) => userIsPreCruise(state), throttle: { time: 0 } },
