@@ -9,7 +9,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { getItemImageUrl } from '~/core/helpers/contentUrls';
 import { formatTime } from '~/core/helpers/dates';
-import { titleCase } from '~/core/helpers/text';
+import { plainName, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -86,7 +86,7 @@ export const GuestButtons = ({ guests, isSelected, isDisabled, onSelect }: Guest
       isSelected={({ item }) => isSelected(item)}
       isDisabled={({ item }) => isDisabled?.(item) ?? false}
       onSelection={(_event, { item }) => onSelect(item)}
-      renderItem={({ item }) => titleCase(`${item.firstName} ${item.lastName}`)}
+      renderItem={({ item }) => titleCase(plainName(item))}
     />
   </FullBleed>
 );

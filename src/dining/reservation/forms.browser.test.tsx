@@ -267,6 +267,12 @@ describe('the form before sailing', () => {
     ]);
   });
 
+  test('names a guest who has no last name by the first', async () => {
+    const { dispatch } = openWith(true);
+    dispatch(getPrecruisePartySuccess([ann, { ...ben, lastName: undefined }]));
+    await expect.element(button('Ben')).toBeVisible();
+  });
+
   test('goes back from an unknown restaurant', async () => {
     const { history } = open(...atHome, guests, ...flags({ DINING_PURCHASE_PRECRUISE: true }));
     await expect.poll(() => history.location.pathname).toBe('/');

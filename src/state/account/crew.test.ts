@@ -3,7 +3,7 @@ import { stateWith } from '../testing';
 import { crewAugmentedGuestExcursions, crewPrimaryUserDetails } from './crew';
 
 const ann = { userID: '1', firstName: 'Ann', lastName: 'Lee' };
-const bob = { userID: '2', firstName: 'Bob', lastName: 'Ray' };
+const bob = { userID: '2', firstName: 'Bob' };
 
 test('returns the guest whom the crew member is helping', () => {
   const guest = (principal: string | null) =>
@@ -16,5 +16,5 @@ test('names the guests of the booked excursions', () => {
   const state = stateWith({
     crew: { selectedUsers: { primaryUser: [ann, bob] }, userSchedule: { guestExcursions } },
   });
-  expect(crewAugmentedGuestExcursions(state).map(({ name }) => name)).toEqual(['Bob Ray', undefined]);
+  expect(crewAugmentedGuestExcursions(state).map(({ name }) => name)).toEqual(['Bob', undefined]);
 });

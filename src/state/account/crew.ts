@@ -41,7 +41,7 @@ export const crewAugmentedGuestExcursions = createSelector(
   (guests, party): readonly NamedGuestExcursions[] =>
     guests?.map(guest => {
       const member = party.find(({ userID }) => userID === guest.userID);
-      return { ...guest, name: member && `${member.firstName} ${member.lastName}` };
+      return { ...guest, name: member && plainName(member) };
     }) ?? NO_ITEMS,
 );
 

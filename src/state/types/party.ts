@@ -14,7 +14,7 @@ export interface PartyCredit {
 export interface PartyMember {
   userID: string;
   firstName: string;
-  lastName: string;
+  lastName?: string;
   title?: string;
   gender?: string;
   age?: number;
