@@ -44,8 +44,8 @@ test.each([
   dispatch(findMissingBookingAction(search));
   request('/guest/v1.0.0/companyCode/QEL/booking/QX1/birthdate/19700305').reply([
     { userID: 'mother', birthDate: '1945-03-05' },
-    { userID: 'daughter', birthDate },
-    { userID: 'twin', birthDate },
+    { userID: 'twin', firstName: 'EVE', birthDate },
+    { userID: 'daughter', firstName: 'ANN', birthDate },
   ]);
   expect(read(missingBookingsLikelyUser)).toBe(likelyUser);
 });

@@ -45,6 +45,12 @@ const isBornOn =
   ({ birthDate = '' }: PartyMember) =>
     birthDate.replace(/\D/g, '').startsWith(date);
 
+/** Tells twins apart. A booking may write the name in capitals. */
+const isNamed =
+  (name = '') =>
+  ({ firstName = '' }: PartyMember) =>
+    firstName.toLowerCase() === name.toLowerCase();
+
 export const findMissingBooking = createRequestEpic({
   name: 'findMissingBooking',
   triggeringActions: [findMissingBookingAction],
@@ -53,10 +59,12 @@ export const findMissingBooking = createRequestEpic({
   apiOptions: asClient('mobile'),
   // The form blocks a second tap. A time window would also drop the search that follows a failed link.
   options: { throttle: { time: 0 } },
-  successActionCreator: (reply: readonly PartyMember[], _state, search) => {
+  successActionCreator: (reply: readonly PartyMember[], state, search) => {
     const guests = checkedParty(reply);
+    const bornThatDay = guests.filter(isBornOn(birthDateOf(search)));
+    const likelyUser = bornThatDay.find(isNamed(userInfoDetails(state)?.firstName)) ?? bornThatDay[0];
     return [
-      updateMissingBookingResults(guests, guests.find(isBornOn(birthDateOf(search)))?.userID),
+      updateMissingBookingResults(guests, likelyUser?.userID),
       navigatePush('/account/bookings/missing/connect'),
     ];
   },
