@@ -246,10 +246,8 @@ describe('the document that is sent', () => {
   ])('a document "%s" over a passport keeps only what still belongs to it', (documentType, expected) => {
     const { save, body } = startRestored();
     save(
-      actions.setTravelDocument(1, {
-        immigrationDocInfos: { documentType },
-        placeOfBirth: 'Bath',
-        replacedType: 'P',
+      actions.setTravelDocument(1, { immigrationDocInfos: { documentType }, placeOfBirth: 'Bath' }, [], {
+        immigrationDocInfos: [passport],
       }),
     );
     expect(body().checkinGuests[1].immigrationDocInfos).toEqual([expected]);

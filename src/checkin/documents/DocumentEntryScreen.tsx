@@ -29,7 +29,7 @@ import { CheckinStepsLabel } from '../shell/headings';
 import { useRouteGuest } from '../shell/useRouteGuest';
 import { WhenLoaded } from '../shell/WhenLoaded';
 import { COUNTRY_CODE_CA } from './codes';
-import { type DocumentEntry, documentOnFile, findGuestTravelDocument } from './kinds';
+import { type DocumentEntry, findGuestTravelDocument } from './kinds';
 import { VisaFields } from './VisaFields';
 import { validateTravelDocument } from './validation';
 import {
@@ -102,7 +102,7 @@ const INTROS: Partial<Record<DocumentEntry['family'], Message>> = {
 const DocumentForm = ({ entry, children }: EntryProps & { children?: ReactNode }) => {
   const dispatch = useDispatch();
   const { guestIndex, guest } = useRouteGuest();
-  const [replacedType] = useState(documentOnFile(guest)?.documentType);
+  const [filledFrom] = useState(guest);
   const stored = findGuestTravelDocument(useSelector(olciCheckinGuests), entry.documentType, guestIndex);
   const placeOfBirth = useSelector((state: RootState) => passengerAt(state, guestIndex)?.placeOfBirth);
   const demands = {
@@ -111,7 +111,7 @@ const DocumentForm = ({ entry, children }: EntryProps & { children?: ReactNode }
   };
   const earlierValues = useEarlierValues<DocumentValues>(entry.form);
   const intro = INTROS[entry.family];
-  const toPayload = (values: DocumentValues) => ({ ...toTravelDocumentPayload(entry, values), replacedType });
+  const toPayload = (values: DocumentValues) => toTravelDocumentPayload(entry, values);
 
   return (
     <Form<DocumentValues>
@@ -119,9 +119,10 @@ const DocumentForm = ({ entry, children }: EntryProps & { children?: ReactNode }
       initialValues={toDocumentValues(entry, demands, stored, placeOfBirth)}
       validate={values => validateTravelDocument(entry.family, values, demands)}
       isSubmittingAction={setTravelDocument}
-      onSubmit={values =>
-        dispatch(setTravelDocument(guestIndex, toPayload(values), earlierValues(values).map(toPayload)))
-      }
+      onSubmit={values => {
+        const earlier = earlierValues(values).map(toPayload);
+        dispatch(setTravelDocument(guestIndex, toPayload(values), earlier, filledFrom));
+      }}
     >
       {intro && (
         <Body2 margin="0 0 0.5rem">

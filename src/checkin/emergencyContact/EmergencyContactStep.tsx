@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setEmergencyContact } from '~/core/actions/checkin';
 import { navigateReplace } from '~/core/actions/navigation';
@@ -29,6 +30,8 @@ const EmergencyContactForm = () => {
   const dispatch = useDispatch();
   const { guestIndex, guest } = useRouteGuest();
   const contact = useSelector((state: RootState) => emergencyContactOf(state, guestIndex));
+  // The form is filled once, but the contact may be loaded again.
+  const [filledFrom] = useState(contact);
   const isPristine = useIsFormPristine(FORM);
   const earlierValues = useEarlierValues<EmergencyContactValues>(FORM);
   const successPath = stepPath(guestIndex, 'paymentMethod');
@@ -40,14 +43,15 @@ const EmergencyContactForm = () => {
 
   // An unchanged contact is sent too, but the guest does not wait for the answer.
   const submit = (values: EmergencyContactValues) => {
-    dispatch(setEmergencyContact(guestIndex, toPayload(values), earlierValues(values).map(toPayload)));
+    const earlier = earlierValues(values).map(toPayload);
+    dispatch(setEmergencyContact(guestIndex, toPayload(values), earlier, filledFrom));
     if (isPristine) dispatch(navigateReplace(successPath));
   };
 
   return (
     <Form<EmergencyContactValues>
       form={FORM}
-      initialValues={toEmergencyContactValues(contact)}
+      initialValues={toEmergencyContactValues(filledFrom)}
       validate={validateEmergencyContact}
       isSubmittingAction={setEmergencyContact}
       onSubmit={submit}

@@ -29,7 +29,7 @@ const FlightDetailsForm = () => {
     dispatch(
       isPristine && earlier.length === 1
         ? navigateReplace(successPath)
-        : setFlightDetailsAction(guestIndex, toPayload(values), earlier.map(toPayload)),
+        : setFlightDetailsAction(guestIndex, toPayload(values), earlier.map(toPayload), guest),
     );
   };
 

@@ -49,7 +49,7 @@ const MiddleNameField = () => (
 const GuestInformationForm = () => {
   const dispatch = useDispatch();
   const { guestIndex, guest } = useRouteGuest();
-  // The form is filled once, and compares its phone numbers with that state of the guest.
+  // The form is filled once, and what it sends is compared with that state of the guest.
   const [filledFrom] = useState<CheckInGuest>(guest ?? {});
   const initialValues = toGuestInformationValues(filledFrom);
   const isPristine = useIsFormPristine(FORM);
@@ -67,7 +67,7 @@ const GuestInformationForm = () => {
     dispatch(
       isPristine && earlier.length === 1
         ? navigateReplace(successPath)
-        : setGuestInfo(guestIndex, toPayload(values), earlier.map(toPayload)),
+        : setGuestInfo(guestIndex, toPayload(values), earlier.map(toPayload), filledFrom),
     );
   };
 

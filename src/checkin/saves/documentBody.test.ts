@@ -51,7 +51,7 @@ const sentAddress = (opened: CheckInGuest, current: CheckInGuest, ...changes: Gu
     .map(change => ({ checkinGuests: toGuestChanges({ ...initial, ...change }, opened), successPath }))
     .reverse();
   if (!payload) throw new Error('Nothing was submitted');
-  const [guest] = guestInfoBody(setGuestInfo(0, payload, earlier), stateOf(current)).checkinGuests;
+  const [guest] = guestInfoBody(setGuestInfo(0, payload, earlier, opened), stateOf(current)).checkinGuests;
   return { ...guest, address: guest?.addresses?.[0] };
 };
 
@@ -64,7 +64,6 @@ test('guest information keeps what another phone has changed, and what the guest
   const sent = sentAddress(ben, current, { street2: '', secondaryNumber: '2075550188', nationality: 'ca' });
   expect(sent).toMatchObject({
     eref: 'new@example.com',
-    middleName: 'nmn',
     nationality: { code: 'ca' },
     address: { street1: '1 Quay', street2: '', city: 'Salem' },
   });
@@ -72,15 +71,23 @@ test('guest information keeps what another phone has changed, and what the guest
   expect(sent.address?.phones?.map(({ number }) => number)).toEqual(['13035550100', '12075550188']);
 });
 
-test("what a form adds to the guest's entries is sent too", () => {
-  const unnamed = { ...ben, middleName: undefined, addresses: [{ ...address, phones: [{ number: '1' }] }] };
-  const sent = sentAddress(unnamed, unnamed, { noMiddleName: true, primaryNumber: '2075550100' });
-  expect(sent.middleName).toBe('NMN');
-  expect(sent.address?.phones?.[0]).toEqual({
-    value: null,
-    typeCode: 'H',
-    typeDescription: 'HOME',
-    number: '12075550100',
+test('while nobody else saves, the form sends its own codes also for what the guest has left alone', () => {
+  const mobile = { typeCode: 'M', typeDescription: 'MOBILE', value: '', number: '12075550100' };
+  const opened = { ...ben, addresses: [{ ...address, phones: [mobile] }] };
+  const sent = sentAddress(opened, opened, { street1: '7 Quay' });
+  expect(sent).toMatchObject({ eref: 'ben@example.com', middleName: 'NMN', nationality: { code: 'us' } });
+  expect(sent.nationality).not.toHaveProperty('name');
+  expect(sent.address).toEqual({
+    street1: '7 Quay',
+    street2: 'Apt 4',
+    city: 'Bath',
+    stateCode: 'ME',
+    zipCode: '04530',
+    countryCode: 'us',
+    phones: [
+      { value: null, typeCode: 'H', typeDescription: 'HOME', number: '12075550100' },
+      { value: null, typeCode: 'M', typeDescription: 'MOBILE', number: '1', textMessagePreference: 'N' },
+    ],
   });
 });
 
@@ -112,6 +119,17 @@ test.each([null, [], undefined, [{ street2: null }]])(
   },
 );
 
+test.each([null, [], [{ ...address, phones: undefined }], [{ ...address, phones: [] }]])(
+  'what the server no longer has is sent as the form shows it: %j',
+  addresses => {
+    const current = { ...ben, nationality: undefined, addresses: addresses as CheckInAddress[] };
+    expect(sentAddress(ben, current, { eref: 'new@example.com' })).toMatchObject({
+      nationality: { code: 'us' },
+      address: { street1: '1 Quay', city: 'Bath', phones: [{ number: '12075550100' }, { number: '1' }] },
+    });
+  },
+);
+
 test('an emergency contact keeps what another phone has changed', () => {
   const stored = {
     sequenceNumber: '01',
@@ -128,10 +146,11 @@ test('an emergency contact keeps what another phone has changed', () => {
   const state = stateOf(ben, {
     emergencyContacts: [{ ...stored, lastName: 'Ruth Lee-Moor', email: undefined }],
   });
-  const save = setEmergencyContact(0, toPayload({ number: '2075550199' }), [toPayload({})]);
+  const save = setEmergencyContact(0, toPayload({ number: '2075550199' }), [toPayload({})], stored);
   expect(emergencyContactBody(save, state).emergencyContacts).toEqual([
     {
       ...stored,
+      sequenceNumber: 1,
       lastName: 'Ruth Lee-Moor',
       contactPhones: [{ typeCode: 'D', typeDescription: 'Daytime', value: null, number: '2075550199' }],
       email: undefined,
@@ -146,7 +165,8 @@ test('a flight keeps what another phone has changed', () => {
       flightSegmentDetail: { flightNumber: '1', departureTime: '0900', arrivalTime, arrivalDate },
     })),
   });
-  const values = toFlightValues(flightsWith('1100', '2031-05-01T00:00:00.000Z'));
+  const opened = flightsWith('1100', '2031-05-01');
+  const values = toFlightValues(opened);
   const toPayload = (change: object) => ({
     ...toFlightDetails({
       ...values,
@@ -154,7 +174,7 @@ test('a flight keeps what another phone has changed', () => {
     }),
     successPath,
   });
-  const save = setFlightDetailsAction(0, toPayload({ flightNumber: '7' }), [toPayload({})]);
+  const save = setFlightDetailsAction(0, toPayload({ flightNumber: '7' }), [toPayload({})], opened);
   const state = stateOf(flightsWith('1130', '2031-05-02'));
   expect(flightDetailsBody(save, state).checkinGuests[0]?.guestFlightDetails).toMatchObject([
     {
@@ -184,11 +204,12 @@ const documentsSent = (
     opened.find(isSameKind),
     undefined,
   );
-  const toPayload = (values: DocumentValues) => ({
-    ...toTravelDocumentPayload(entry, values),
-    replacedType: opened[0]?.documentType,
-  });
-  const save = setTravelDocument(0, toPayload({ ...initial, ...change }), [toPayload(initial)]);
+  const save = setTravelDocument(
+    0,
+    toTravelDocumentPayload(entry, { ...initial, ...change }),
+    [toTravelDocumentPayload(entry, initial)],
+    { immigrationDocInfos: opened },
+  );
   return travelDocumentBody(save, stateOf({ immigrationDocInfos: current })).checkinGuests[0]
     ?.immigrationDocInfos;
 };

@@ -1,6 +1,6 @@
 /**
- * The bodies of the four saves that send the whole check-in document. Each changes one part of one guest, and there only
- * what the guest has changed in the form.
+ * The bodies of the four saves that send the whole check-in document. Each changes one part of one guest, and there keeps
+ * what another phone has changed since the form opened.
  */
 import type {
   setEmergencyContact,
@@ -37,17 +37,12 @@ const checkinDocumentBody = (
   checkinPassengers: olciCheckinPassengers(state),
 });
 
-/** The form has one address. */
-export const guestInfoBody = ({ meta, payload }: ReturnType<typeof setGuestInfo>, state: RootState) =>
-  checkinDocumentBody(state, meta.guestIndex, guest => {
-    const { addresses: [address] = [], ...details } = payload.checkinGuests;
-    const earlier = meta.earlier.map(({ checkinGuests }) => checkinGuests);
-    const earlierAddresses = earlier.map(({ addresses }) => addresses?.[0]);
-    return {
-      ...applyChanges(guest, details, earlier),
-      ...(address && { addresses: [applyChanges(guest.addresses?.[0], address, earlierAddresses)] }),
-    };
-  });
+export const guestInfoBody = ({ meta, payload }: ReturnType<typeof setGuestInfo>, state: RootState) => {
+  const earlier = meta.earlier.map(({ checkinGuests }) => checkinGuests);
+  return checkinDocumentBody(state, meta.guestIndex, guest =>
+    applyChanges(guest, payload.checkinGuests, earlier, meta.opened),
+  );
+};
 
 export const emergencyContactBody = (
   { meta, payload: { emergencyContacts: contact } }: ReturnType<typeof setEmergencyContact>,
@@ -56,7 +51,7 @@ export const emergencyContactBody = (
   const contacts = olciEmergencyContacts(state);
   const stored = contacts.find(hasSequenceNumber(contact.sequenceNumber));
   const earlier = meta.earlier.map(({ emergencyContacts }) => emergencyContacts);
-  const changed = { ...stored, ...applyChanges(stored, contact, earlier) };
+  const changed = { ...stored, ...applyChanges(stored, contact, earlier, meta.opened) };
   return {
     ...checkinDocumentBody(state, meta.guestIndex),
     emergencyContacts: stored
@@ -105,12 +100,14 @@ export const travelDocumentBody = (
   { meta, payload }: ReturnType<typeof setTravelDocument>,
   state: RootState,
 ) => {
+  const opened = meta.opened?.immigrationDocInfos ?? [];
   const changedDocument = (stored: readonly TravelDocument[]): TravelDocument => {
-    const { documentType } = payload.immigrationDocInfos;
+    const isSameType = isOfType(payload.immigrationDocInfos.documentType);
     const document = applyChanges(
-      stored.find(isOfType(documentType)),
+      stored.find(isSameType),
       payload.immigrationDocInfos,
       meta.earlier.map(({ immigrationDocInfos }) => immigrationDocInfos),
+      opened.find(isSameType),
     );
     // These two repeat another field, which another phone may have changed.
     return {
@@ -122,7 +119,7 @@ export const travelDocumentBody = (
   return {
     ...checkinDocumentBody(state, meta.guestIndex, ({ immigrationDocInfos }) => {
       const stored = immigrationDocInfos ?? [];
-      return { immigrationDocInfos: withDocument(stored, changedDocument(stored), payload.replacedType) };
+      return { immigrationDocInfos: withDocument(stored, changedDocument(stored), opened[0]?.documentType) };
     }),
     checkinPassengers: olciCheckinPassengers(state).map((passenger, index) => {
       if (index !== meta.guestIndex || !payload.placeOfBirth) return passenger;
@@ -137,14 +134,16 @@ const withFlight = (
   direction: FlightDirection,
   segment: FlightSegment | undefined,
   earlier: readonly (FlightSegment | undefined)[],
+  opened: CheckInGuest | undefined,
 ): CheckInGuest => {
   if (!segment) return guest;
   const flights = guest.guestFlightDetails ?? [];
   const stored = findFlight(flights, direction);
+  const openedWith = findFlight(opened?.guestFlightDetails, direction);
   const flight: CheckInFlight = {
     flightSegmentDetail: {
       ...stored?.flightSegmentDetail,
-      ...applyChanges(stored?.flightSegmentDetail, segment, earlier),
+      ...applyChanges(stored?.flightSegmentDetail, segment, earlier, openedWith?.flightSegmentDetail),
       flightClass: ' ',
       oldSequenceNum: String(guest.seqNumber).padStart(2, '0'),
     },
@@ -162,21 +161,15 @@ export const flightDetailsBody = (
   { meta, payload }: ReturnType<typeof setFlightDetailsAction>,
   state: RootState,
 ) => {
-  const before = payload.departByPlane === 'Y' ? payload.guestFlightDetails.before : undefined;
-  const after = payload.departAfter12Hours === 'Y' ? payload.guestFlightDetails.after : undefined;
-  const earlier = meta.earlier.map(({ guestFlightDetails }) => guestFlightDetails);
-  return checkinDocumentBody(state, meta.guestIndex, guest => {
-    const withBefore = withFlight(
-      guest,
-      'before',
-      before,
-      earlier.map(flights => flights.before),
-    );
-    return withFlight(
-      withBefore,
-      'after',
-      after,
-      earlier.map(flights => flights.after),
-    );
-  });
+  const segments = {
+    before: payload.departByPlane === 'Y' ? payload.guestFlightDetails.before : undefined,
+    after: payload.departAfter12Hours === 'Y' ? payload.guestFlightDetails.after : undefined,
+  };
+  const withEntered = (guest: CheckInGuest, direction: FlightDirection) => {
+    const earlier = meta.earlier.map(({ guestFlightDetails }) => guestFlightDetails[direction]);
+    return withFlight(guest, direction, segments[direction], earlier, meta.opened);
+  };
+  return checkinDocumentBody(state, meta.guestIndex, guest =>
+    withEntered(withEntered(guest, 'before'), 'after'),
+  );
 };

@@ -16,13 +16,17 @@ const withResponse = (response: unknown) => ({ response });
 
 /**
  * Every save names its guest by the index in `checkinGuests`, which the screens take from the route. `earlier` are the
- * payloads that the form would have sent when it opened, and those that it has sent before.
+ * payloads that the form would have sent when it opened, and those that it has sent before. `opened` is the stored
+ * record that the form was filled from.
  */
-const createSave = <Payload = void>(type: string) =>
-  createAction(type, (guestIndex: number, payload: Payload, earlier: readonly Payload[] = []) => ({
-    payload,
-    meta: { guestIndex, earlier },
-  }));
+const createSave = <Payload = void, Opened = CheckInGuest>(type: string) =>
+  createAction(
+    type,
+    (guestIndex: number, payload: Payload, earlier: readonly Payload[] = [], opened?: Opened) => ({
+      payload,
+      meta: { guestIndex, earlier, opened },
+    }),
+  );
 
 /** Its type is also the name under which the check-in screens wait for the data. */
 export const refreshOlciData = createAction<{ force?: boolean } | undefined>('olci/refreshOlciData');
@@ -48,10 +52,10 @@ export const setGuestInfo = createSave<{ checkinGuests: CheckInGuest; successPat
 export const setGuestInfoSuccess = defineAction(ACTION_TYPES.SET_GUEST_INFO_SUCCESS, withResponse);
 export const setGuestInfoFailure = defineAction(ACTION_TYPES.SET_GUEST_INFO_FAILURE, withError);
 
-export const setEmergencyContact = createSave<{
-  emergencyContacts: EmergencyContact;
-  successPath: string;
-}>('olci/setEmergencyContact');
+export const setEmergencyContact = createSave<
+  { emergencyContacts: EmergencyContact; successPath: string },
+  EmergencyContact
+>('olci/setEmergencyContact');
 export const setEmergencyContactSuccess = defineAction(
   ACTION_TYPES.SET_EMERGENCY_CONTACT_SUCCESS,
   withResponse,
@@ -61,8 +65,6 @@ export const setEmergencyContactFailure = defineAction(ACTION_TYPES.SET_EMERGENC
 export const setTravelDocument = createSave<{
   immigrationDocInfos: TravelDocument;
   placeOfBirth?: string;
-  /** The type of the document that was on file when the form opened. */
-  replacedType?: string;
 }>('olci/setTravelDocument');
 export const setTravelDocumentSuccess = defineAction(ACTION_TYPES.SET_TRAVEL_DOCUMENT_SUCCESS, withResponse);
 export const setTravelDocumentFailure = defineAction(ACTION_TYPES.SET_TRAVEL_DOCUMENT_FAILURE, withError);
