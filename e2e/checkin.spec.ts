@@ -214,6 +214,34 @@ test('a refused save keeps the form, and a restart gives it to no other guest', 
   await expect(page.getByLabel(EXPIRY)).not.toHaveValue('2099-01-01');
 });
 
+test('after a refused save, a form that is back at its first values moves on', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  simulator.traffic.planned.push({
+    path: `/booking/${PARTY_BOOKING}`,
+    method: 'PUT',
+    times: 999,
+    status: 400,
+  });
+  const changeAndRestore = async (label: string, change: string, first: string) => {
+    const field = page.getByLabel(label).first();
+    await expect(field).toHaveValue(first);
+    await field.fill(change);
+    await press(page, /^Next: /);
+    await press(page, /^Close$/);
+    await field.fill(first);
+    await press(page, /^Next: /);
+  };
+  await app.openSignedIn('/checkin/0/guestInformation', 'faye@example.com');
+  await changeAndRestore('City', 'Salem', 'Portland');
+  await expect(page).toHaveURL(/travelDocument/);
+  await app.open('/checkin/0/flightDetails');
+  await changeAndRestore('Flight Number', '7', '412');
+  await expect(page).toHaveURL(/emergencyContact$/);
+});
+
 test('a flight number whose save lost its answer can be changed back', async ({ app, page, simulator }) => {
   await app.openSignedIn('/checkin/0/flightDetails', 'faye@example.com');
   const before = page.getByRole('region', { name: 'Before the Cruise' });

@@ -19,7 +19,7 @@ import { getOlciDataFailure, getOlciDataSuccess, reloadOlciData } from '~/core/a
 import { formFailed } from '~/core/actions/forms';
 import { olciModalActions } from '~/core/actions/modals';
 import { logout } from '~/core/actions/session';
-import { errorReply, isOutcomeUnknown } from '~/core/api/failures';
+import { errorReply, isOutcomeUnknown, NO_NETWORK } from '~/core/api/failures';
 import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import type { RequestFailure } from '~/core/api/types';
 import type { FormName } from '~/core/constants/forms';
@@ -176,7 +176,11 @@ export const createSaveQueue =
         first(action => getOlciDataSuccess.match(action) || getOlciDataFailure.match(action)),
         takeUntil(logout$),
         mergeMap(outcome => {
-          if (getOlciDataFailure.match(outcome)) return fail(job, outcome.error as RequestFailure);
+          if (getOlciDataFailure.match(outcome)) {
+            const error = outcome.error as RequestFailure;
+            // The save was never sent, so a time-out leaves no doubt about its outcome.
+            return fail(job, isOutcomeUnknown(error) ? { message: NO_NETWORK } : error);
+          }
           return bringsDocument(outcome)
             ? send(job, refusal)
             : fail(job, { message: 'The reply holds no document' });
