@@ -50,6 +50,26 @@ test('a refused contact save keeps what was typed, and a new e-mail address need
   await expect.poll(app.userName).toBe('ann.lee@example.com');
 });
 
+test('an address that is corrected back after a lost answer and a refusal stays so', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await app.openSignedIn('/account/profile');
+  await editContact(page);
+  simulator.traffic.planned.push(
+    { path: '/contact/token', times: 1, lose: true },
+    { path: '/contact/token', times: 1, status: 400 },
+  );
+  await page.getByLabel('Address Line 1').fill('12 Harbor Stops');
+  await button(page, 'Save Changes').click();
+  await page.getByLabel('Address Line 1').fill('12 Harbour Steps');
+  await button(page, 'Save Changes').click();
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('12 Harbour Steps')).toBeVisible();
+  expect(simulator.traffic.planned).toEqual([]);
+});
+
 test('credits that never loaded offer another try, and the emergency contact says that it was not saved', async ({
   app,
   page,

@@ -68,7 +68,8 @@ export const getContactInfo = createRequestEpic({
 
 /**
  * The server takes the whole record, and another device may have changed it since the form opened. So each save begins by
- * reading it. A guest without a record sends what the form holds.
+ * reading it. The store must not take that record, because the open form would replace what the guest has changed back. A
+ * guest without a record sends what the form holds.
  */
 export const readContactInfoToEdit = createRequestEpic({
   name: 'readContactInfoToEdit',
@@ -78,13 +79,9 @@ export const readContactInfoToEdit = createRequestEpic({
   emptyReply: {},
   successActionCreator: (reply: ContactReply | null, state, { payload, meta }) => {
     if (!reply?.userInformation) return saveContactInfo(payload, meta.logout);
-    const contact = checkedContact(reply);
-    const { userInformation, emailAddress } = contact;
+    const { userInformation, emailAddress } = checkedContact(reply);
     const current = contactValues({ ...userInformation, emailAddress }, userInfoDetails(state));
-    return [
-      getContactInfoSuccess(contact),
-      saveContactInfo(applyChanges(current, payload, meta.earlier), meta.logout),
-    ];
+    return saveContactInfo(applyChanges(current, payload, meta.earlier), meta.logout);
   },
   failureActionCreator: () => openErrorToast(messages.cannotUpdateContactInfo),
 });
