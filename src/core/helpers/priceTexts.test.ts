@@ -26,6 +26,11 @@ test.each([
   ['$120 / 50 min', 120],
   ['$59 (55 EUR)', 59],
   ['0', 0],
+  ['Free-flow champagne $95', 95],
+  ['Free-range chicken 24', 24],
+  ['Call for reservations, $59 per guest', 59],
+  ['Complimentary glass ($8 value), bottle $48', 48],
+  ['Included: tea. See also our $59 value menu', 59],
 ])('reads the price %o as %d', (price, amount) => {
   expect(priceOf(price)).toBe(amount);
 });
@@ -50,6 +55,7 @@ test.each([
   '59 €',
   'A$59',
   '18:00',
+  'Call for reservations, $59 or $79',
 ])('cannot tell how much %o is', price => {
   expect([priceOf(price), isPriceUnclear(price)]).toEqual([undefined, true]);
 });
@@ -64,6 +70,12 @@ test.each([
   'Free',
   'Complimentary for 2 guests',
   'On request (dial 4010)',
+  'Complimentary ($8 value)',
+  'Complimentary (a 12.50 USD retail value)',
+  'Included, valued at $1,200',
+  'Free: $8 worth of coffee',
+  'Complimentary $50 credit',
+  'No charge (1 per day)',
 ])('finds no price in %o', price => {
   expect([priceOf(price), isPriceUnclear(price)]).toEqual([undefined, false]);
 });
