@@ -17,7 +17,9 @@ export const PasswordField = ({ showHidePassword, showRequirements, ...fieldProp
   <PasswordInput
     name="password"
     label={formatMessage(messages.password)}
-    maxLength={15}
+    // Older passwords were cut to this length when they were chosen, while a phone may have kept the rest. A new one must
+    // stay as it is, or the phone would keep another.
+    maxLength={showRequirements ? undefined : 15}
     showMaskToggle={showHidePassword}
     showRequirements={showRequirements}
     helperText={showRequirements ? PasswordRequirements : HelperText}

@@ -29,7 +29,8 @@ export function PasswordRequirements({ error, touched }: HelperTextProps) {
       </Body2>
       <ResponsiveRow alignItems="center" flexWrap="wrap">
         {Object.entries(PASSWORD_REQUIREMENT_LABELS).map(([rule, { label, fault }]) => {
-          const isBroken = brokenRules?.includes(rule);
+          // The row about the length stands for both limits.
+          const isBroken = brokenRules?.some(broken => (broken === 'max' ? 'min' : broken) === rule);
           const isFault = touched && isBroken;
           return (
             <RequirementCell key={rule}>
