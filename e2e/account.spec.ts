@@ -31,6 +31,7 @@ test('a refused contact save keeps what was typed, and a new e-mail address need
 }) => {
   await app.openSignedIn('/account/profile');
   await editContact(page);
+  await page.getByLabel('First Name').fill('Anne-Marie');
   await page.getByLabel('Address Line 1').fill('7 Quay Lane');
   simulator.traffic.planned.push({ path: '/contact/token', status: 400, times: 1 });
   await button(page, 'Save Changes').click();
@@ -38,6 +39,7 @@ test('a refused contact save keeps what was typed, and a new e-mail address need
   await expect(page.getByLabel('Address Line 1')).toHaveValue('7 Quay Lane');
   await page.getByLabel('Address Line 1').press('Enter');
   await expect(page.getByText('7 Quay Lane')).toBeVisible();
+  expect(simulator.world.accounts.map(({ person }) => person.firstName)).toContain('Anne-Marie');
 
   await button(page, 'Edit Profile Button').click();
   await page.getByLabel('Email Address').fill('Ann.Lee@example.com');

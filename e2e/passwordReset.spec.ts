@@ -43,7 +43,10 @@ test('a guest asks for instructions by e-mail', async ({ app, page, simulator })
   await expect(page).toHaveURL(/#\/login$/);
 });
 
-test('a guest answers a security question', async ({ app, page }) => {
+test('a guest answers a security question', async ({ app, page, simulator }) => {
+  Object.assign(simulator.world.accounts.find(({ userName }) => userName === 'ann@example.com') ?? {}, {
+    securityAnswers: { 1: 'Rex', 2: "L'Aquila" },
+  });
   await app.open('/forgotPassword/email');
   await findAccount(page);
   await chooseWay(page, /security questions/);
@@ -55,7 +58,7 @@ test('a guest answers a security question', async ({ app, page }) => {
   await lastQuestion.fill('Portland');
   await next(page);
   await expect(lastQuestion).toHaveValue('');
-  await lastQuestion.fill('Seattle');
+  await lastQuestion.fill('L’Aquila ');
   await next(page);
 
   await enterNewPassword(page, 'Password1!');

@@ -15,4 +15,4 @@ export const maxLength = <Values>(
   field: keyof Values,
   value: string | undefined,
   limit: number,
-): FieldRule<Values> => [field, (value ?? '').length > limit, messages.inputTooLong];
+): FieldRule<Values> => [field, (value ?? '').trim().length > limit, messages.inputTooLong];

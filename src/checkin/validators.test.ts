@@ -6,8 +6,19 @@ beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 4, 23, 30), toFa
 test.each([
   [
     isValidNameText,
-    ['Ann', "O'Neill", 'O’Neill', 'José María', 'Müller-Lüdenscheidt', 'Jr.', 'Зоя', '山田 花子', '-Ann'],
-    ['', ' ', 'Ann-', 'Ann ', 'Ann!', 'Ann@home'],
+    [
+      'Ann',
+      "O'Neill",
+      'O’Neill',
+      'José María',
+      'Müller-Lüdenscheidt',
+      'Jr.',
+      'Зоя',
+      '山田 花子',
+      '-Ann',
+      'Ann ',
+    ],
+    ['', ' ', 'Ann-', 'Ann -', 'Ann!', 'Ann@home'],
   ],
   [isAfterToday, ['2024-03-05'], ['2024-03-04', '2024-03-03', 'soon']],
   [isAlphanumeric, ['AB12'], ['', 'AB 12', 'É']],

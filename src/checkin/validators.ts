@@ -5,9 +5,9 @@ type Value = string | null | undefined;
 
 /**
  * Names in any script, with accents, apostrophes and full stops. Blanks and dashes may stand before and between
- * words; one at the end is left over from an unfinished name.
+ * words; a dash at the end is left over from an unfinished name.
  */
-const NAME = /^[\s-]*[\p{L}\p{M}\d[\\\]^_`'’.]+(?:[\s-]+[\p{L}\p{M}\d[\\\]^_`'’.]+)*$/u;
+const NAME = /^[\s-]*[\p{L}\p{M}\d[\\\]^_`'’.]+(?:[\s-]+[\p{L}\p{M}\d[\\\]^_`'’.]+)*\s*$/u;
 export const isValidNameText = (text: Value) => NAME.test(text ?? '');
 
 export const isDigitsOnly = (text: Value) => /^\d+$/.test(text ?? '');

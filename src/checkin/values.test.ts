@@ -151,7 +151,7 @@ test('an emergency contact needs a name and a number, but no e-mail address', ()
   expect(
     validateEmergencyContact({ lastName: "Zoë O'Hara", number: '+2075550100', countryCode: 'us' }),
   ).toEqual({});
-  expect(Object.keys(validateEmergencyContact({ lastName: 'Zoe ', number: '207-55', email: 'z' }))).toEqual([
+  expect(Object.keys(validateEmergencyContact({ lastName: 'Zoe-', number: '207-55', email: 'z' }))).toEqual([
     'lastName',
     'email',
     'number',

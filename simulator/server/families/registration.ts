@@ -98,7 +98,7 @@ export const registration = createFamily()
     const { email, code = '', answer = '' } = await readBody(c);
     const account = findAccount(c.var.world, email);
     const wanted = account?.securityAnswers[code]?.toLowerCase();
-    if (!account || wanted !== answer.trim().toLowerCase()) {
+    if (!account || wanted !== answer.toLowerCase()) {
       throw new Refusal(400, 'PORTA-5005', 'The answer is wrong.');
     }
     account.resetCode = randomUUID();

@@ -50,7 +50,7 @@ const PasswordForm = ({ onCancel }: { onCancel(): void }) => {
       <PasswordField
         label={formatMessage(messages.enterYourPassword)}
         autoComplete="off"
-        normalize={password => password.trim()}
+        clean={password => password.trim()}
         showHidePassword
       />
       <FormButtons>

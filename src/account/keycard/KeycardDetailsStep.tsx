@@ -4,6 +4,7 @@ import { navigateReplace } from '~/core/actions/navigation';
 import { simpleLoginAction } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { cleanCode } from '~/core/helpers/typedText';
 import { useRouteState } from '~/frame/routes/useRouteState';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -60,7 +61,7 @@ export const KeycardDetailsStep = () => {
       </CTA>
       <Body1 margin="0 0 1.5rem">{guestName}</Body1>
       <BirthDateFields />
-      <TextField<Details> name="cabinNumber" label={formatMessage(messages.stateroom)} />
+      <TextField<Details> name="cabinNumber" label={formatMessage(messages.stateroom)} clean={cleanCode} />
       <CenteredButtons>
         <SubmitButton>
           <Text message={messages.logIn} />

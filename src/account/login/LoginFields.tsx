@@ -3,6 +3,7 @@ import { formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import type { LoginValues } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { cleanCode } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { passkeysOffered } from '~/state/account/session';
@@ -42,7 +43,7 @@ export const LoginFields = () => {
         label={formatMessage(messages.loginUsername)}
         autoComplete="email"
         autoCapitalize="none"
-        spellCheck={false}
+        clean={cleanCode}
       />
       <PasswordField id="password" autoComplete="current-password" showHidePassword />
       <ForgottenPassword>

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { type BookingSearch, findMissingBookingAction } from '~/core/actions/bookings';
 import { clearFormError } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { cleanCode } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { SubmitButton } from '~/widgets/button/SubmitButton';
@@ -45,7 +46,12 @@ export const MissingBookingScreen = () => {
         validate={validateMissingBooking}
         onSubmit={values => dispatch(findMissingBookingAction({ ...values, form }))}
       >
-        <TextField<SearchValues> name="bookingID" id="booking-id" label={formatMessage(messages.bookingID)} />
+        <TextField<SearchValues>
+          name="bookingID"
+          id="booking-id"
+          label={formatMessage(messages.bookingID)}
+          clean={cleanCode}
+        />
         <BirthDateFields />
         <CenteredButtons>
           <SubmitButton>

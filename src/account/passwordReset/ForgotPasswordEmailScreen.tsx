@@ -43,7 +43,6 @@ export const ForgotPasswordEmailScreen = () => {
           name="email"
           type="email"
           label={formatMessage(messages.email)}
-          normalize={text => text.trim()}
           autoComplete="email"
           autoFocus
           onBlur={ignoreEmptyBlur}

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { cleanCode } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { ignoreEmptyBlur } from '~/widgets/fields/ignoreEmptyBlur';
@@ -21,7 +22,7 @@ const validate = requireFields<ResetCodeValues>({ resetCode: messages.requiredFi
 export const ResetCodeForm = () => {
   const dispatch = useDispatch();
   const goOn = ({ resetCode }: ResetCodeValues) => {
-    const state: ResetPermission = { confirmationResetCode: { code: resetCode.trim() }, fromResetCode: true };
+    const state: ResetPermission = { confirmationResetCode: { code: resetCode }, fromResetCode: true };
     dispatch(navigatePush({ pathname: '/forgotPassword/reset', state }));
   };
 
@@ -32,7 +33,7 @@ export const ResetCodeForm = () => {
         label={formatMessage(messages.enterResetCode)}
         autoComplete="one-time-code"
         autoCapitalize="none"
-        spellCheck={false}
+        clean={cleanCode}
         autoFocus
         onBlur={ignoreEmptyBlur}
       />

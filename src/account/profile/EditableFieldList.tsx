@@ -20,7 +20,8 @@ export interface FieldDescriptor {
   view: number;
   /** Makes the field a select. */
   options?: readonly SelectOption[];
-  normalize?(value: string): string;
+  /** Turns what was typed into the value. */
+  clean?(typed: string): string;
   /** The keyboard that the phone offers. */
   inputMode?: 'email' | 'tel';
 }
@@ -42,12 +43,12 @@ const List = styled('div')({
   '&& select': { backgroundColor: theme.white, border: '1px solid #C3C3C3', borderRadius: '4px' },
 });
 
-const EditField = ({ field: { name, label, options, normalize, inputMode } }: { field: FieldDescriptor }) => {
+const EditField = ({ field: { name, label, options, clean, inputMode } }: { field: FieldDescriptor }) => {
   const common = { name, label: formatMessage(label), displayMargin: false };
   return options ? (
     <SelectField {...common} options={options} />
   ) : (
-    <TextField {...common} normalize={normalize} inputMode={inputMode} />
+    <TextField {...common} clean={clean} inputMode={inputMode} />
   );
 };
 

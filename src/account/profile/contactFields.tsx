@@ -1,7 +1,8 @@
 import { countryOptions, getCountryName } from '~/core/helpers/countries';
 import { GENDER_OPTIONS, titleOptions } from '~/core/helpers/options';
 import { formatPhoneNumber } from '~/core/helpers/phoneNumbers';
-import { formatFullName, joinTexts, plainName, titleCase } from '~/core/helpers/text';
+import { joinTexts, plainName, titleCase } from '~/core/helpers/text';
+import { cleanText } from '~/core/helpers/typedText';
 import { messages } from '~/messages/messages';
 import type { ContactInfo, UserDetails } from '~/state/types/account';
 import { styled } from '~/theme/styled';
@@ -32,8 +33,8 @@ const addressFields = (contact: ContactInfo, lastLine?: string): FieldDescriptor
 };
 
 const nameFields = ({ firstName, lastName }: ContactInfo): FieldDescriptor[] => [
-  { name: 'firstName', label: messages.fName, content: firstName, view: EDIT, normalize: titleCase },
-  { name: 'lastName', label: messages.lName, content: lastName, view: EDIT, normalize: titleCase },
+  { name: 'firstName', label: messages.fName, content: firstName, view: EDIT },
+  { name: 'lastName', label: messages.lName, content: lastName, view: EDIT },
 ];
 
 const emailField = (content?: string): FieldDescriptor => ({
@@ -42,7 +43,7 @@ const emailField = (content?: string): FieldDescriptor => ({
   content,
   view: BOTH,
   inputMode: 'email',
-  normalize: email => email.toLowerCase(),
+  clean: email => cleanText(email).toLowerCase(),
 });
 
 const phoneField = (content?: string): FieldDescriptor => ({
@@ -63,10 +64,10 @@ const countryField = (code: string | undefined, view: number): FieldDescriptor =
 });
 
 export const contactFields = (contact: ContactInfo = {}, details: UserDetails = {}): FieldDescriptor[] => {
-  const { firstName, lastName, title, gender, country } = contact;
+  const { title, gender, country } = contact;
   const values = contactValues(contact, details);
   return [
-    { name: 'name', label: messages.name, content: formatFullName({ firstName, lastName }), view: DISPLAY },
+    { name: 'name', label: messages.name, content: titleCase(plainName(contact)), view: DISPLAY },
     ...nameFields(contact),
     {
       name: 'title',

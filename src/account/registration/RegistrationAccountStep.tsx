@@ -4,6 +4,7 @@ import { changeFormField } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import type { RegistrationValues } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
+import { cleanCode } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { registrationFidelioId } from '~/state/account/accountForms';
@@ -80,7 +81,11 @@ export const RegistrationAccountStep = () => {
       <PasswordField id="new-password" autoComplete="new-password" showHidePassword showRequirements />
       {!isKnown && <IdentityFields />}
       {onboard && (
-        <TextField<RegistrationValues> name="cabinNumber" label={formatMessage(messages.stateroom)} />
+        <TextField<RegistrationValues>
+          name="cabinNumber"
+          label={formatMessage(messages.stateroom)}
+          clean={cleanCode}
+        />
       )}
     </StepFormWrapper>
   );

@@ -21,7 +21,6 @@ import { PrivacyPolicyLink } from '~/widgets/links/PrivacyPolicyLink';
 import { Text } from '~/widgets/Text';
 import { SecurityQuestionFields } from './SecurityQuestionFields';
 import { StepFormWrapper } from './StepFormWrapper';
-import { trimValuesThen } from './trimValuesThen';
 import { validateRegistrationFinalStep } from './validation';
 
 const FORM = FORM_NAMES.REGISTRATION;
@@ -83,11 +82,11 @@ export const RegistrationFinalStep = () => {
   const lacksQuestions = !useSelector(secretQuestions)?.length;
   const register = useSelector(passkeysAccepted) ? registerUserMultiAuthAction : registerUserAction;
 
-  const submit = trimValuesThen((values: RegistrationValues) => {
+  const submit = (values: RegistrationValues) => {
     if (hasAccount(values)) return dispatch(register(FORM, values));
     dispatch(touchFormFields(FORM, 'username', 'password'));
     return dispatch(navigatePush('./0'));
-  });
+  };
 
   return (
     <StepFormWrapper

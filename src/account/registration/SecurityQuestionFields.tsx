@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { RegistrationValues } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { placeholder } from '~/core/helpers/options';
+import { cleanText } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { secretQuestionOptions } from '~/state/account/accountForms';
@@ -34,6 +35,7 @@ export const SecurityQuestionFields = () => {
         name={answer}
         label={formatMessage(messages.securityAnswer, { number: index + 1 })}
         autoComplete="off"
+        clean={cleanText}
         showMaskToggle
       />
     </FormGrid>

@@ -6,6 +6,7 @@ import type { FormName } from '~/core/constants/forms';
 import { getCountryName } from '~/core/helpers/countries';
 import { placeholder } from '~/core/helpers/options';
 import { provinceOptions } from '~/core/helpers/provinces';
+import { cleanCode } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -65,7 +66,7 @@ const StateField = ({ entry }: EntryProps) => {
   return <SelectField {...requiredField('docStateCode', label)} options={provinceOptions(country)} />;
 };
 
-const NUMBER_INPUT = { autoComplete: 'off', autoCapitalize: 'characters', spellCheck: false };
+const NUMBER_INPUT = { autoComplete: 'off', autoCapitalize: 'characters', clean: cleanCode };
 
 const FIELDS: Record<DocumentField, ComponentType<EntryProps>> = {
   issueCountryCode: IssueCountryField,

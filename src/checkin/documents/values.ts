@@ -1,3 +1,4 @@
+import { cleanCode } from '~/core/helpers/typedText';
 import type { TravelDocument } from '~/state/types/checkIn';
 import { toInputDay, toUtcMidnight } from '../days';
 import type { DocumentEntry } from './kinds';
@@ -44,7 +45,7 @@ export const toDocumentValues = (
         ? stored.issueCountryCode?.toUpperCase()
         : stored.issueCountryCode?.toLowerCase(),
     docStateCode: stored.docStateCode,
-    documentNumber: stored.documentNumber,
+    documentNumber: cleanCode(stored.documentNumber ?? ''),
     issueDate: toInputDay(stored.issueDate),
     expirationDate: toInputDay(stored.expirationDate),
     birthCountryCode: stored.birthCountryCode?.toLowerCase(),

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { changeFormFields } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatFullName } from '~/core/helpers/text';
+import { cleanCode } from '~/core/helpers/typedText';
 import { AIRLINE_OPTIONS } from '~/data/airlines';
 import { AIRPORT_OPTIONS } from '~/data/airports';
 import { formatMessage } from '~/messages/format';
@@ -45,8 +46,6 @@ const SECTIONS = {
 
 const SegmentBlock = styled('div')({ paddingBottom: '1rem' });
 
-const trim = (value?: string) => (value ?? '').trim();
-
 const FlightSegmentFields = ({ direction, isHidden }: { direction: FlightDirection; isHidden: boolean }) => {
   const field = (name: keyof SegmentValues, label: Message) =>
     ({ ...requiredField(`${direction}.${name}`, label), textTransform: 'none' }) as const;
@@ -55,7 +54,7 @@ const FlightSegmentFields = ({ direction, isHidden }: { direction: FlightDirecti
   return (
     <>
       <SelectField {...field('carrierCode', messages.carrierCode)} options={airlines} />
-      <TextField {...field('flightNumber', messages.flightNumber)} inputMode="numeric" normalize={trim} />
+      <TextField {...field('flightNumber', messages.flightNumber)} inputMode="numeric" clean={cleanCode} />
       <SelectField {...field('departCityCode', messages.departureAirport)} options={airports} />
       <DateField {...field('departureDate', messages.departureDate)} max={LAST_INPUT_DAY} />
       <TimeField {...field('departureTime', messages.flightDepartureTime)} />

@@ -1,4 +1,5 @@
 import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
+import { cleanCode } from '~/core/helpers/typedText';
 import { isNotBlank } from '~/core/helpers/validators';
 import { messages } from '~/messages/messages';
 import type { CheckInGuest, FlightSegment } from '~/state/types/checkIn';
@@ -29,7 +30,7 @@ const toInputTime = (stored?: string) => {
 
 export const toFlightFormValues = (segment?: FlightSegment): SegmentValues => ({
   carrierCode: segment?.carrierCode ?? '',
-  flightNumber: segment?.flightNumber ?? '',
+  flightNumber: cleanCode(segment?.flightNumber ?? ''),
   departCityCode: segment?.departCityCode ?? '',
   departureDate: toInputDay(segment?.departureDate),
   departureTime: toInputTime(segment?.departureTime),

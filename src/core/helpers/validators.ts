@@ -6,7 +6,7 @@ type Value = string | null | undefined;
 
 export const isNotBlank = (text: Value) => /\S/.test(text ?? '');
 
-export const isValidEmail = (text: Value) => validate(text ?? '');
+export const isValidEmail = (text: Value) => validate(text?.trim() ?? '');
 
 export const hasNoDigits = (text: Value) => isNotBlank(text) && !/\d/.test(text ?? '');
 

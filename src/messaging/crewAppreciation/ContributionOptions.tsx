@@ -50,7 +50,7 @@ const CustomContributionField = () => (
       displayMargin={false}
       inputMode="decimal"
       autoComplete="off"
-      normalize={toAmountText}
+      clean={toAmountText}
     />
   </AmountBox>
 );

@@ -29,7 +29,12 @@ const INITIAL_VALUES = { contactUser: true };
 const Area = styled(TextArea)({ margin: '1rem 0', borderRadius: '4px' });
 
 const FeedbackField = formField<object>(({ input }) => (
-  <Area {...input} resizable="vertical" aria-label={formatMessage(messages.feedbackText)} />
+  <Area
+    {...input}
+    maxLength={MAX_LENGTH}
+    resizable="vertical"
+    aria-label={formatMessage(messages.feedbackText)}
+  />
 ));
 
 const labelled = (message: Message | undefined) => ({
@@ -85,7 +90,7 @@ export const FeedbackForm = () => {
         isSubmittingAction={WAITING_KEYS.SUBMITTING_FEEDBACK}
         onSubmit={submit}
       >
-        <FeedbackField<FeedbackValues> name="feedback" normalize={text => text.slice(0, MAX_LENGTH)} />
+        <FeedbackField<FeedbackValues> name="feedback" />
         {!sender && <SenderFields />}
         <CheckboxField<FeedbackValues> name="contactUser" label={<Text message={messages.contactMe} />} />
         <PaddingBox top="1rem">

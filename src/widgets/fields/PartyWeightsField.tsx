@@ -1,4 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
+import { cleanCode } from '~/core/helpers/typedText';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { CheckboxField } from './CheckboxField';
@@ -55,6 +56,7 @@ export function PartyWeightsField({
               inputMode="numeric"
               aria-label={formatMessage(messages.weight)}
               placeholder={formatMessage(messages.weight)}
+              clean={cleanCode}
               onChange={(_event, weight) => keepWeight(index, weight)}
             />
           )}

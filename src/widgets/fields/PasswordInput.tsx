@@ -13,6 +13,8 @@ import { formField } from './formField';
 import { PasswordFieldBox } from './PasswordFieldBox';
 import { TextControl, type TextControlProps } from './TextField';
 
+const asTyped = (password: string) => password;
+
 const Toggle = styled(Button)(touchTarget);
 
 interface PasswordControlProps extends Omit<TextControlProps, 'type'> {
@@ -25,11 +27,11 @@ function PasswordControl({ showMaskToggle, ...controlProps }: PasswordControlPro
   return (
     <PasswordFieldBox>
       <TextControl
+        clean={asTyped}
         {...controlProps}
         type={maskInput ? 'password' : 'text'}
         showHidePassword={showMaskToggle}
         autoCapitalize="none"
-        spellCheck={false}
       />
       {showMaskToggle && (
         <FieldLabelCompanion>

@@ -12,7 +12,7 @@ interface FormFieldProps<Values, Value> {
   onFocus?(event: FocusEvent<HTMLInputElement & HTMLSelectElement>): void;
   /** Converts the stored value to the one that the control shows. */
   format?(value: Value | undefined): Value;
-  /** Converts the entered value to the one that the form stores. */
+  /** Converts the entered value to the one that the form stores. A text field takes `clean`, which spares the caret. */
   normalize?(value: Value, previousValue: Value | undefined): unknown;
 }
 
