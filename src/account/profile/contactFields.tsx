@@ -32,6 +32,12 @@ const addressFields = (contact: ContactInfo, lastLine?: string): FieldDescriptor
   ];
 };
 
+/** Some records hold capitals only. A name with small letters too is shown as it was written: "Anne-Marie McDonald". */
+const shownName = (contact: ContactInfo) => {
+  const name = plainName(contact);
+  return [name.toUpperCase(), name.toLowerCase()].includes(name) ? titleCase(name) : name;
+};
+
 const nameFields = ({ firstName, lastName }: ContactInfo): FieldDescriptor[] => [
   { name: 'firstName', label: messages.fName, content: firstName, view: EDIT },
   { name: 'lastName', label: messages.lName, content: lastName, view: EDIT },
@@ -67,7 +73,7 @@ export const contactFields = (contact: ContactInfo = {}, details: UserDetails = 
   const { title, gender, country } = contact;
   const values = contactValues(contact, details);
   return [
-    { name: 'name', label: messages.name, content: titleCase(plainName(contact)), view: DISPLAY },
+    { name: 'name', label: messages.name, content: shownName(contact), view: DISPLAY },
     ...nameFields(contact),
     {
       name: 'title',

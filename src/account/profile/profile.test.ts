@@ -138,6 +138,13 @@ test.each([
   expect(editValues(contactFields({ title }))).toMatchObject({ title: value });
 });
 
+test.each([
+  [{ firstName: 'ANN', lastName: 'LEE' }, 'Ann Lee'],
+  [{ firstName: 'Anne-Marie', lastName: 'McDonald' }, 'Anne-Marie McDonald'],
+])('the name %o reads "%s"', (contact, name) => {
+  expect(contactFields(contact)[0]?.content).toBe(name);
+});
+
 test('credits count as loaded only after a reply, and active ones add up by currency', () => {
   const { dispatch, request, read } = startStore({ past: annSignedIn() });
   const load = () => {
