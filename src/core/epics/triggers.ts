@@ -1,7 +1,8 @@
 /** The handling of triggering actions that reads and writes share. */
 import type { StateObservable } from 'redux-observable';
-import { filter, map, take } from 'rxjs';
+import { filter, map, mergeMap, type Observable, switchMap, take } from 'rxjs';
 import type { RootState } from '~/state/types/root';
+import { applicationResume, updateNetworkState } from '../actions/app';
 import { NETWORK_STATES } from '../constants/states';
 import type { ActionMatcher, ActionOf, RequestConfig, TriggerOptions } from './requestEpicConfig';
 import type { AppAction, EpicDependencies } from './types';
@@ -37,3 +38,21 @@ export const shipCodeIsKnown = (_action: unknown, state: RootState) => Boolean(s
 /** A `delayWhen` for what depends on the server that the phone reaches. It waits while the network is checked. */
 export const networkIsChecked = (_action: unknown, { app }: RootState) =>
   app.network !== NETWORK_STATES.PENDING;
+
+/**
+ * A phone's Wi-Fi may join only after the reads that follow a resume. When one of them has missed the ship, this emits as
+ * soon as the ship is reached, once for each resume.
+ */
+export const shipReachedAfter = (action$: Observable<AppAction>, isMiss: (action: AppAction) => boolean) =>
+  action$.pipe(
+    filter(applicationResume.match),
+    switchMap(() =>
+      action$.pipe(
+        filter(isMiss),
+        take(1),
+        mergeMap(() => action$),
+        filter(action => updateNetworkState.match(action) && action.payload === NETWORK_STATES.SHIP),
+        take(1),
+      ),
+    ),
+  );

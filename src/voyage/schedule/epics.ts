@@ -44,6 +44,7 @@ import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { shipReachedAfter } from '~/core/epics/triggers';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { recordOf, recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
@@ -238,6 +239,15 @@ const readAfterFailedBooking: AppEpic = (action$, state$) =>
     map(() => rereadSchedule()),
   );
 
+/** Off the ship's network the refresh that follows a resume is dropped. */
+const readWhenShipIsReached: AppEpic = (action$, state$) =>
+  shipReachedAfter(
+    action$,
+    action =>
+      scheduleRefreshFailure.match(action) ||
+      (startScheduleRefresh.match(action) && !isOnShipNetwork(state$.value)),
+  ).pipe(map(() => throttledScheduleRefresh()));
+
 const isItineraryOpen = (state: RootState) => /^\/itinerary/i.test(shownLocation(state)?.pathname ?? '');
 
 /**
@@ -280,5 +290,6 @@ export const scheduleEpics: readonly AppEpic[] = [
   throttledFetchPurchases,
   completePurchases,
   readAfterFailedBooking,
+  readWhenShipIsReached,
   readOutdatedSchedule,
 ];
