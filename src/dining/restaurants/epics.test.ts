@@ -10,7 +10,7 @@ import {
 import { updateActiveShip } from '~/core/actions/ship';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { appWinelist } from '~/state/app';
-import { isRestaurantDataLoading } from '~/state/dining/diningScreens';
+import { isRestaurantDataLoading, isRestaurantListLoading } from '~/state/dining/diningScreens';
 import { cruiseRestaurants, cruiseShipsForRestaurant } from '~/state/dining/restaurants';
 import { aboard, restaurantRecord, withGrill } from '../testing/fixtures';
 import { winePrice } from '../wine/winePrice';
@@ -88,6 +88,15 @@ test('a form reads the restaurants again at once, and covers no page meanwhile',
     vi.advanceTimersByTime(1);
   }
   expect(requests.filter(({ path }) => path === SHIP_LIST)).toHaveLength(2);
+});
+
+test('a form that opens during the first load still waits for the restaurants', () => {
+  const { dispatch, request, read } = startStore({ past: aboard });
+  dispatch(refreshRestaurants());
+  dispatch(rereadRestaurants());
+  expect(read(isRestaurantListLoading)).toBe(true);
+  request(SHIP_LIST).reply(shipWith({ [pathOf('grill')]: restaurantRecord('grill') }));
+  expect(read(isRestaurantListLoading)).toBe(false);
 });
 
 test.each([

@@ -6,6 +6,7 @@ import {
   getXDiningAvailability,
   refreshRestaurantAvailability,
   refreshRestaurants,
+  rereadRestaurants,
   rereadTablePrices,
   updateShipsForRestaurant,
 } from '~/core/actions/dining';
@@ -30,8 +31,15 @@ const isWaitingForAny =
       actions.map(({ type }) => type),
     ) ?? false;
 
-/** The fleet's restaurant list, which loads while no ship is known, uses the availability's waiting name. */
-export const isRestaurantListLoading = isWaitingForAny(refreshRestaurants, refreshRestaurantAvailability);
+/**
+ * The fleet's restaurant list, which loads while no ship is known, uses the availability's waiting name. A form's read
+ * replaces the first load, and then has its own.
+ */
+export const isRestaurantListLoading = isWaitingForAny(
+  refreshRestaurants,
+  rereadRestaurants,
+  refreshRestaurantAvailability,
+);
 export const isRestaurantDataLoading = isWaitingForAny(refreshRestaurants, updateShipsForRestaurant);
 export const isAvailabilityLoading = isWaitingForAny(
   refreshRestaurantAvailability,
