@@ -3,7 +3,8 @@ import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { DATES, EXPIRY, fillIn, NUMBER, openStep, press, sendDocument } from './checkinSteps';
 import { expect, test } from './fixtures';
 import { enterCard } from './payment';
-import { HOME } from './steps';
+import { onPhone } from './phone';
+import { goTo, HOME } from './steps';
 
 const PARTY_BOOKING = 'QX5440';
 
@@ -322,6 +323,49 @@ test('the passes show after a restart without a network', async ({ app, page, si
   await expect(page.getByText('550001004')).toBeInViewport();
   await press(page, 'View front of boarding pass');
   await expect(page.getByText('Mr. Emil Meyer')).toBeVisible();
+});
+
+test.describe('on an Android phone', () => {
+  test.use({ phone: 'Android' });
+
+  test('Back leads from each step to the guest list, and from there out in one press', async ({
+    app,
+    page,
+  }) => {
+    const guestList = /checkin\/select$/;
+    const openDocuments = () => openStep(page, 'Faye Arden', 'Travel Documents');
+    await app.signIn('faye@example.com');
+    await goTo(page, '/spa');
+    await goTo(page, '/checkin/select');
+    await openDocuments();
+    await press(page, 'Nexus');
+    await page.getByRole('link', { name: 'Visa Requirement' }).click();
+    const notice = page.getByRole('dialog');
+    await expect(notice).toBeVisible();
+    await onPhone(page, 'pressBack');
+    await expect(notice).toBeHidden();
+    await onPhone(page, 'pressBack');
+    await expect(page).toHaveURL(guestList);
+
+    // Each saved passport adds an entry to the history. The next step's code never arrives.
+    await page.route('**/FlightDetailsStep-*.js', () => {});
+    await openDocuments();
+    await press(page, /^Verify Passport$/);
+    await sendDocument(page, { 'Country of Issue': 'ca', ...NUMBER, ...DATES, 'Country of Birth': 'ca' });
+    await onPhone(page, 'pressBack');
+    await expect(page).toHaveURL(guestList);
+
+    await openStep(page, 'Faye Arden', 'Payment Method');
+    await press(page, 'Credit Card');
+    await press(page, 'Info Icon');
+    await expect(page.getByRole('heading', { name: 'Onboard Accounts' })).toBeVisible();
+    await onPhone(page, 'pressBack');
+    await expect(page).toHaveURL(/paymentMethod$/);
+    await onPhone(page, 'pressBack');
+    await expect(page).toHaveURL(guestList);
+    await onPhone(page, 'pressBack');
+    await expect(page).toHaveURL(/#\/spa$/);
+  });
 });
 
 test.describe('on a phone', () => {

@@ -1,12 +1,14 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useRoute } from 'wouter';
 import { olciGuestSelection, refreshOlciData } from '~/core/actions/checkin';
-import { navigateBack } from '~/core/actions/navigation';
+import { navigateBack, navigateReplace } from '~/core/actions/navigation';
 import { lazyScreen } from '~/frame/routes/lazyScreen';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { messages } from '~/messages/messages';
 import { shownLocation } from '~/state/router';
+import { useBackButton } from '~/widgets/hooks/useBackButton';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { EmergencyContactStep } from '../emergencyContact/EmergencyContactStep';
 import { GuestInformationStep } from '../guestInformation/GuestInformationStep';
@@ -56,6 +58,21 @@ const ROUTES: readonly RouteEntry[] = [
   { path: CHECKIN_PATH, redirectTo: '/checkin/overview' },
 ];
 
+/**
+ * The phone's Back button does what the arrow does, also on the forms without one and while a step's code loads. The
+ * history would lead out of check-in, or to the form of a passport that was saved before.
+ */
+const useBackInCheckin = (leave: () => void) => {
+  const dispatch = useDispatch();
+  const [isStep] = useRoute('/checkin/:guestIndex/:step/*?');
+  const [isPaymentHelp] = useRoute('/checkin/:guestIndex/onboardAccounts/*?');
+  useBackButton(true, () => {
+    if (isPaymentHelp) dispatch(navigateBack());
+    else if (isStep) dispatch(navigateReplace(GUEST_LIST_PATH));
+    else leave();
+  });
+};
+
 /** Goes back until the guest is out, since some steps add an entry to the history. */
 const BackOutOfCheckin = () => {
   const dispatch = useDispatch();
@@ -84,8 +101,10 @@ const CheckinPages = () => {
 export const CheckinRoutes = () => {
   usePageTitle(messages.onlineCheckin);
   const [isLeaving, setIsLeaving] = useState(false);
+  const leave = () => setIsLeaving(true);
+  useBackInCheckin(leave);
   return (
-    <ExitCheckinContext value={() => setIsLeaving(true)}>
+    <ExitCheckinContext value={leave}>
       {isLeaving ? <BackOutOfCheckin /> : <CheckinPages />}
     </ExitCheckinContext>
   );
