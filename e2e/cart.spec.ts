@@ -215,6 +215,25 @@ test('after a gateway time-out the guest starts again with a new session', async
   expect(payments(simulator)).toEqual([[149, 'card']]);
 });
 
+test('the grey button of the purchase form says what is missing', async ({ app, page, simulator }) => {
+  fillOnAnotherPhone(simulator, treatment(simulator));
+  await app.signIn(DORA);
+  await openCart(page);
+  await checkOutCart(page);
+  await expect(page.getByText(/^Time Left/)).toBeVisible();
+
+  await expect(button(page, 'Complete Transaction')).toBeDisabled();
+  await button(page, 'Complete Transaction').click({ force: true });
+  const cardMessage = page.getByText('Please complete your card details.');
+  await expect(cardMessage).toBeFocused();
+  await expect(page.getByText('Required Field')).not.toHaveCount(0);
+
+  await enterCard(page);
+  await expect(cardMessage).toBeHidden();
+  await expect(button(page, 'Complete Transaction')).toBeEnabled();
+  expect(payments(simulator)).toEqual([]);
+});
+
 test('a script with another digest is never run', async ({ app, page, simulator }) => {
   fillOnAnotherPhone(simulator, treatment(simulator));
   simulator.traffic.planned.push({

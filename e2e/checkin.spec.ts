@@ -4,7 +4,7 @@ import { DATES, EXPIRY, fillIn, NUMBER, openStep, press, sendDocument } from './
 import { expect, test } from './fixtures';
 import { enterCard } from './payment';
 import { onPhone } from './phone';
-import { goTo, HOME } from './steps';
+import { goTo, HOME, untilIdle } from './steps';
 
 const PARTY_BOOKING = 'QX5440';
 
@@ -143,6 +143,44 @@ test.describe('in Sydney', () => {
     await page.getByRole('link', { name: 'Visa Requirement' }).click();
     await expect(page.getByRole('heading', { name: 'Important Visa Notice' })).toBeVisible();
   });
+});
+
+test('a grey button shows what is wrong once it is tapped, and sends nothing', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  const faults = page.locator('[aria-invalid=true]');
+  /** Opens the step and taps "Next". The focus has to move to the field with the label. */
+  const tapNext = async (step: string, label: string, message: string) => {
+    await goTo(page, `/checkin/${step}`);
+    const next = page.getByRole('button', { name: /^Next: / });
+    await expect(next).toBeDisabled();
+    await expect(faults).toHaveCount(0);
+    await next.click({ force: true });
+    await expect(page.getByLabel(label, { exact: true }).first()).toBeFocused();
+    await expect(page.getByText(message)).toBeVisible();
+  };
+
+  await app.openSignedIn('/checkin', 'faye@example.com');
+  await expect(page.getByText('There are 4 guests in your booking')).toBeVisible();
+  const [faye, , , ines] = storedCheckin(simulator).checkinGuests;
+  Object.assign(ines?.immigrationDocInfos?.[0] ?? {}, { expirationDate: '2020-05-01T00:00:00.000Z' });
+  Object.assign(faye?.guestFlightDetails?.[0]?.flightSegmentDetail ?? {}, { flightNumber: 'AS4' });
+  await page.evaluate("testHooks.store.dispatch({ type: 'olci/reloadOlciData' })");
+  await untilIdle(page);
+
+  await tapNext('1/guestInformation', 'Middle Name', 'Enter an address');
+  await tapNext('3/travelDocument/passport', 'Confirm Document #', 'Enter a valid date');
+  await tapNext('1/travelDocument/nexusCard', 'Country of Issue', 'Accept the visa requirement');
+  await tapNext('1/emergencyContact', 'Full Name of Emergency Contact', 'Invalid phone number');
+  await tapNext('0/flightDetails', 'Flight Number', 'Invalid flight number');
+  await page.getByRole('region', { name: 'After the Cruise' }).getByRole('checkbox').uncheck();
+  await expect(faults).toHaveCount(1);
+  const saves = simulator.traffic.requests.filter(
+    ({ method, path }) => method === 'PUT' && path.includes(PARTY_BOOKING),
+  );
+  expect(saves).toEqual([]);
 });
 
 test('a payment method is removed, paid in cash and copied from another guest', async ({ app, page }) => {

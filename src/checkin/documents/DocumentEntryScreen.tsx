@@ -141,7 +141,7 @@ const DocumentForm = ({ entry, children }: EntryProps & { children?: ReactNode }
 };
 
 const NextButton = ({ form }: { form: FormName }) => (
-  <PinnedSubmitButton disabled={!useIsFormValid(form)}>
+  <PinnedSubmitButton aria-disabled={!useIsFormValid(form)}>
     <Text message={messages.nextFlightDetails} />
   </PinnedSubmitButton>
 );

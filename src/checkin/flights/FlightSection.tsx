@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
-import { changeFormFields } from '~/core/actions/forms';
+import { useDispatch, useSelector } from 'react-redux';
+import { changeFormFields, untouchFormFields } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { formatFullName } from '~/core/helpers/text';
 import { cleanCode } from '~/core/helpers/typedText';
@@ -45,6 +45,8 @@ const SECTIONS = {
 } as const;
 
 const SegmentBlock = styled('div')({ paddingBottom: '1rem' });
+
+const SEGMENT_FIELDS = Object.keys(toFlightFormValues());
 
 const FlightSegmentFields = ({ direction, isHidden }: { direction: FlightDirection; isHidden: boolean }) => {
   const field = (name: keyof SegmentValues, label: Message) =>
@@ -96,6 +98,7 @@ const CopyFlightSelect = ({ direction }: { direction: FlightDirection }) => {
 
 /** The fields stay mounted while they are hidden: redux-form brings reloaded values only to mounted fields. */
 export const FlightSection = ({ direction }: { direction: FlightDirection }) => {
+  const dispatch = useDispatch();
   const { heading, intro, noFlight, noFlightLabel } = SECTIONS[direction];
   const isHidden = useSelector((state: RootState) => state.form[FORM]?.values?.[noFlight] !== false);
   return (
@@ -107,7 +110,14 @@ export const FlightSection = ({ direction }: { direction: FlightDirection }) => 
       <Body2>
         <Text message={intro} />
       </Body2>
-      <CheckboxField name={noFlight} label={formatMessage(noFlightLabel)} />
+      <CheckboxField
+        name={noFlight}
+        label={formatMessage(noFlightLabel)}
+        // An earlier tap on "Next" has touched the hidden fields too. They must not all open with an error.
+        onChange={() =>
+          dispatch(untouchFormFields(FORM, ...SEGMENT_FIELDS.map(name => `${direction}.${name}`)))
+        }
+      />
       <SegmentBlock hidden={isHidden}>
         <CopyFlightSelect direction={direction} />
         <FlightSegmentFields direction={direction} isHidden={isHidden} />

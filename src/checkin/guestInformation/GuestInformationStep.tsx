@@ -39,12 +39,16 @@ const unfold = keyframes({ from: { maxHeight: 0, paddingBlock: 0 }, to: { maxHei
 
 const FailureAlert = styled(TitledAlert)({ overflow: 'hidden', animation: `${unfold} 0.3s ease-out` });
 
-const MiddleNameField = () => (
-  <TextField
-    {...optionalField('middleName', messages.middleName)}
-    disabled={useFormValues<GuestInformationValues>(FORM).noMiddleName}
-  />
-);
+const MiddleNameField = () => {
+  const { noMiddleName } = useFormValues<GuestInformationValues>(FORM);
+  return (
+    <TextField
+      {...requiredField('middleName', messages.middleName)}
+      required={!noMiddleName}
+      disabled={noMiddleName}
+    />
+  );
+};
 
 const GuestInformationForm = () => {
   const dispatch = useDispatch();

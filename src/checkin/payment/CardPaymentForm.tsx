@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setCardPaymentMethodAction } from '~/core/actions/checkin';
 import { changeFormField, initializeForm } from '~/core/actions/forms';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { messages } from '~/messages/messages';
 import { BillingHeader } from '~/purchase/payment/BillingHeader';
-import { HostedCardFields } from '~/purchase/payment/HostedCardFields';
+import { HostedCardFields, validateCard } from '~/purchase/payment/HostedCardFields';
 import { withPaymentSession } from '~/purchase/payment/PaymentSession';
 import { PurchaseCountdown } from '~/purchase/payment/PurchaseCountdown';
 import { US_STATE_OPTIONS } from '~/purchase/payment/usStateOptions';
@@ -17,7 +16,6 @@ import { SelectField } from '~/widgets/fields/SelectField';
 import { SelectOrTextField } from '~/widgets/fields/SelectOrTextField';
 import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
-import { FormError } from '~/widgets/forms/FormError';
 import { useFormValues } from '~/widgets/forms/formState';
 import { Text } from '~/widgets/Text';
 import { Body2, Body2Bold } from '~/widgets/typography/Typography';
@@ -71,25 +69,17 @@ const PurchasingError = () => {
 export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ guestIndex, ...session }) => {
   const dispatch = useDispatch();
   const isSaving = useSelector(isWaitingFor(setCardPaymentMethodAction.type));
-  const { currentSessionInfo, generalError, readyToPurchase, sessionExpired, showCountdown } = session;
-
-  /** The guest has tried to save before the gateway had accepted the card. */
-  const [isCardMissing, setIsCardMissing] = useState(false);
-  if (isCardMissing && readyToPurchase) setIsCardMissing(false);
-
-  const submit = (billingInfoValues: BillingAddress) => {
-    if (readyToPurchase)
-      dispatch(setCardPaymentMethodAction(guestIndex, { currentSessionInfo, billingInfoValues }));
-    else setIsCardMissing(true);
-  };
+  const { currentSessionInfo, generalError, sessionExpired, showCountdown } = session;
 
   return (
     <Form<BillingAddress>
       form={CARD_FORM}
       initialValues={INITIAL_VALUES}
-      validate={validateOlciBillingAddress}
+      validate={values => ({ ...validateOlciBillingAddress(values), ...validateCard(session) })}
       isSubmittingAction={setCardPaymentMethodAction}
-      onSubmit={submit}
+      onSubmit={billingInfoValues =>
+        dispatch(setCardPaymentMethodAction(guestIndex, { currentSessionInfo, billingInfoValues }))
+      }
     >
       {showCountdown && (
         <Body2Bold component="div" align="center" margin="0 0 1rem">
@@ -105,7 +95,6 @@ export const CardPaymentForm = withPaymentSession<{ guestIndex: number }>(({ gue
           {generalError}
         </Body2>
       )}
-      {isCardMissing && <FormError error={messages.cardDetailsIncomplete} />}
       <HostedCardFields />
       <BillingAddressFields />
       <PurchasingError />

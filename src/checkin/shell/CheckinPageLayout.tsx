@@ -66,9 +66,9 @@ const Footer = styled('div')({
 
 interface CheckinAction {
   label: string;
-  /** The form that the button submits. The button is disabled while that form is invalid. */
+  /** The form that the button submits. The button is grey while that form is invalid; a tap then shows what is wrong. */
   form?: FormName;
-  /** A tap on the button of an invalid form then shows what is missing. */
+  /** The button is never grey. */
   staysEnabled?: boolean;
   onClick?(): void;
 }
@@ -79,7 +79,7 @@ const CheckinActionButton = ({ label, form, staysEnabled, onClick }: CheckinActi
     buttonWidth="100%"
     type={form ? 'submit' : 'button'}
     form={form}
-    disabled={!useIsFormValid(form) && !staysEnabled}
+    aria-disabled={!useIsFormValid(form) && !staysEnabled}
     onClick={onClick}
   >
     {label}

@@ -9,6 +9,7 @@ import {
   setSubmitSucceeded,
   stopSubmit,
   touch,
+  untouch,
 } from 'redux-form';
 import type { FormName } from '../constants/forms';
 
@@ -49,4 +50,6 @@ export const initializeForm = (form: FormName, values: object, keepsChanges = fa
 /** Marks the fields as touched, so that their errors show. */
 export const touchFormFields = (form: FormName, ...fields: readonly string[]) =>
   plain(touch(form, ...fields));
+export const untouchFormFields = (form: FormName, ...fields: readonly string[]) =>
+  plain(untouch(form, ...fields));
 export const destroyForm = (form: FormName) => plain(destroy(form));

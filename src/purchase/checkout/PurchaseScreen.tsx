@@ -26,7 +26,7 @@ import { PageBody } from '~/widgets/page/PageBody';
 import { Text } from '~/widgets/Text';
 import { H3 } from '~/widgets/typography/Typography';
 import { GoBack } from '../GoBack';
-import { HostedCardFields } from '../payment/HostedCardFields';
+import { HostedCardFields, validateCard } from '../payment/HostedCardFields';
 import { PaymentSessionProvider, usePaymentSession } from '../payment/PaymentSession';
 import { billingStateOf } from '../payment/usStateOptions';
 import { isPaymentOutcomeUnknown } from '../requests';
@@ -61,12 +61,14 @@ const toBillingValues = (contact: ContactInfo): Partial<BillingValues> => ({
 function PurchaseScreen({ opened }: { opened: PurchaseRouteState }) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { currentSessionInfo, readyToPurchase, isStarting } = usePaymentSession();
+  const session = usePaymentSession();
+  const { currentSessionInfo, readyToPurchase, isStarting, isUpdating } = session;
   const promoFlagEnabled = useSelector(isFeatureOn('PROMOTIONS'));
   const isSending = useSelector((state: RootState) => appWaitingV2(state, PAYMENTS));
   const isOutcomeUnknown = useSelector(isPaymentOutcomeUnknown(FORM));
   const values = useFormValues<PurchaseValues>(FORM);
   const isPaying = Boolean(isSending) || isOutcomeUnknown;
+  const isCheckingCard = isUpdating && !readyToPurchase;
 
   const purchase = useSelector((state: RootState) => atTodaysPrices(state, opened));
   const isReadingPrices = useFreshPrices(
@@ -87,7 +89,6 @@ function PurchaseScreen({ opened }: { opened: PurchaseRouteState }) {
   };
 
   const pay = (billingInfoValues: PurchaseValues) => {
-    if (!readyToPurchase) return;
     dispatch(payByCard(purchase, { data: currentSessionInfo, billingInfoValues }, store.getState()));
   };
 
@@ -100,7 +101,7 @@ function PurchaseScreen({ opened }: { opened: PurchaseRouteState }) {
           form={FORM}
           initialValues={{ country: 'us', promoFlagEnabled }}
           isSubmittingAction={[WAITING_KEYS.MASTERCARD_GATEWAY_PURCHASE, cartActions.purchaseCartItems]}
-          validate={validatePurchaseForm}
+          validate={values => ({ ...validatePurchaseForm(values), ...validateCard(session) })}
           onSubmit={pay}
         >
           <UnknownOutcomeNotice form={FORM} />
@@ -114,7 +115,11 @@ function PurchaseScreen({ opened }: { opened: PurchaseRouteState }) {
             copyFromHomeAddress={copyFromHomeAddress}
           />
           {!values.promoFlagEnabled && <TermsOfUseField form={FORM} />}
-          <PayButton buttonWidth="100%" disabled={!readyToPurchase || isPaying || isReadingPrices}>
+          <PayButton
+            buttonWidth="100%"
+            disabled={isPaying || isReadingPrices || isCheckingCard}
+            aria-disabled={!readyToPurchase}
+          >
             <Text message={messages.completeTransaction} />
           </PayButton>
         </Form>

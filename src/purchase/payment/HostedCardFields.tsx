@@ -9,14 +9,17 @@ import type { CardField } from '~/state/types/purchase';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { formField } from '~/widgets/fields/formField';
 import { inputBoxStyle, selectBoxStyle } from '~/widgets/fields/paymentFieldStyles';
 import { Icons } from '~/widgets/icons/Icons';
 import { CardFieldPairGrid } from '~/widgets/layout/CardFieldPairGrid';
 import { CardFieldsGrid } from '~/widgets/layout/CardFieldsGrid';
 import { Text } from '~/widgets/Text';
-import { Body3, CTA, ScreenReaderOnly } from '~/widgets/typography/Typography';
+import { Body2, Body3, CTA, ScreenReaderOnly } from '~/widgets/typography/Typography';
+import { Wording } from '~/widgets/Wording';
 import { usePaymentSession } from './PaymentSession';
 import { CARD_FIELD_IDS } from './sessionScript';
+import type { SessionState } from './sessionState';
 
 const FIELDS: Readonly<Record<CardField, { label: Message; errorId: string; autoComplete: string }>> = {
   cardNumber: { label: messages.cardNumber, errorId: 'cardNumberError', autoComplete: 'cc-number' },
@@ -89,11 +92,32 @@ function Labeled({
   );
 }
 
+const MessageLine = styled(Body2)({ '&&': { margin: '0 0 1rem', outline: 'none' } });
+
+/** A field of the form without a control, which shows what `validateCard` finds. */
+const CardMessage = formField(
+  ({ meta }) =>
+    meta.touched &&
+    meta.error && (
+      <MessageLine data-list-error tabIndex={-1} align="center" color="error">
+        <Wording text={meta.error} />
+      </MessageLine>
+    ),
+);
+
+/**
+ * The form's rule for the card. The gateway doesn't tell which of its fields are still empty, so one message stands for
+ * all of them.
+ */
+export const validateCard = ({ readyToPurchase }: SessionState) =>
+  readyToPurchase ? {} : { card: messages.cardDetailsIncomplete };
+
 /** The four card fields, which the gateway of the surrounding payment session takes over. */
 export function HostedCardFields() {
   const { fieldErrors, toggleCVVModal } = usePaymentSession();
   return (
     <div>
+      <CardMessage name="card" />
       <div aria-live="assertive">
         {Object.entries(fieldErrors).map(([field, error]) => (
           <ScreenReaderOnly key={field} id={FIELDS[field as CardField].errorId}>

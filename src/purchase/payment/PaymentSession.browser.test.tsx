@@ -6,7 +6,9 @@ import { pressBack } from '~/app/testing/pressBack';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { renewGatewayInfo, saveGatewayInformation } from '~/core/actions/purchase';
+import { FORM_NAMES } from '~/core/constants/forms';
 import { isWaitingFor } from '~/state/waiting';
+import { Form } from '~/widgets/forms/Form';
 import { HostedCardFields } from './HostedCardFields';
 import {
   type PaymentSessionProps,
@@ -45,10 +47,10 @@ const sessions = () =>
 const ACCEPTED = { status: 'ok', session: { id: 'S' } };
 
 const CardForm = ({ readyToPurchase, sessionExpired, generalError }: PaymentSessionProps) => (
-  <>
+  <Form form={FORM_NAMES.MASTERCARD_PAYMENT} onSubmit={() => {}}>
     <HostedCardFields />
     <p>{`${readyToPurchase ? 'Ready' : 'Waiting'} ${sessionExpired ? 'Expired' : ''} ${generalError}`}</p>
-  </>
+  </Form>
 );
 const CheckInForm = withPaymentSession<object>(CardForm);
 const FormInProvider = () => <CardForm {...usePaymentSession()} />;

@@ -22,6 +22,11 @@ interface SessionCallbacks {
   formSessionUpdate(update: SessionUpdate): void;
 }
 
+interface SessionListeners extends SessionCallbacks {
+  /** The app has asked for an update, which `formSessionUpdate` will answer. */
+  updateRequested(): void;
+}
+
 /** What the gateway's script defines. */
 interface PaymentSession {
   configure(options: object): void;
@@ -61,7 +66,11 @@ async function downloadScript(
 }
 
 /** Loads, checks and runs the gateway's script, and hands it the card fields, which must be in the page. */
-export async function startSession(access: GatewayAccess, callbacks: SessionCallbacks, signal: AbortSignal) {
+export async function startSession(
+  access: GatewayAccess,
+  { updateRequested, ...callbacks }: SessionListeners,
+  signal: AbortSignal,
+) {
   if (!access.sessionId) throw new Error('The gateway record names no session');
   const script = await downloadScript(access, signal);
   if (signal.aborted) return;
@@ -83,7 +92,10 @@ export async function startSession(access: GatewayAccess, callbacks: SessionCall
     callbacks,
     interaction: { displayControl: { formatCard: 'EMBOSSED', invalidFieldCharacters: 'REJECT' } },
   });
-  const update = () => session.updateSessionFromForm('card');
+  const update = () => {
+    updateRequested();
+    session.updateSessionFromForm('card');
+  };
   session.onChange(['card.number', 'card.expiryYear', 'card.expiryMonth', 'card.securityCode'], update);
   session.onValidityChange(['card.number'], update);
 }

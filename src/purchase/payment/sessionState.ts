@@ -8,6 +8,8 @@ export interface SessionState {
   currentSessionInfo: SessionUpdate;
   fieldErrors: Partial<Record<CardField, string>>;
   generalError: string;
+  /** The gateway is checking what the guest has entered. */
+  isUpdating: boolean;
   readyToPurchase: boolean;
   sessionExpired: boolean;
   /** The gateway has taken the card fields over. */
@@ -18,6 +20,7 @@ export const NO_SESSION: SessionState = {
   currentSessionInfo: {},
   fieldErrors: {},
   generalError: '',
+  isUpdating: false,
   readyToPurchase: false,
   sessionExpired: false,
   showCountdown: false,

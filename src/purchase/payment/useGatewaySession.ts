@@ -57,7 +57,9 @@ export function useGatewaySession() {
       access,
       {
         initialized: () => change(state => ({ ...state, showCountdown: true })),
-        formSessionUpdate: update => change(state => applySessionUpdate(state, update)),
+        updateRequested: () => change(state => ({ ...state, isUpdating: true })),
+        formSessionUpdate: update =>
+          change(state => ({ ...applySessionUpdate(state, update), isUpdating: false })),
       },
       signal,
     ).catch(error => {

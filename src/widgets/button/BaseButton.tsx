@@ -1,6 +1,7 @@
 import { byFleet } from '~/theme/fleetChoice';
 import { styled, styleProps } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { DISABLED } from './buttonThemeStyles';
 
 export interface BaseButtonProps {
   /** The same width on every screen. */
@@ -26,5 +27,5 @@ export const BaseButton = styled(
   width: buttonWidth,
   transform: 'translate3d(0, 0, 0)',
   '&:hover': { cursor: 'pointer' },
-  '&:disabled': { cursor: 'not-allowed' },
+  [DISABLED]: { cursor: 'not-allowed' },
 }));

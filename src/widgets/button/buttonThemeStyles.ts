@@ -10,6 +10,9 @@ export const buttonStateStyle = ({ background, borderColor, textColor, opacity =
   opacity,
 });
 
+/** A button with `aria-disabled` looks disabled too, but a press on it can tell the guest what is missing. */
+export const DISABLED = '&:disabled, &[aria-disabled=true]';
+
 /** The colours of a button in its default, hover, active and disabled states. */
 export function buttonThemeStyles(kind: keyof typeof buttons = 'primaryCTA') {
   const states = buttons[kind];
@@ -18,6 +21,6 @@ export function buttonThemeStyles(kind: keyof typeof buttons = 'primaryCTA') {
     // A touch screen keeps the last tapped button hovered.
     '@media (hover: hover)': { '&:hover': buttonStateStyle(states.hovered) },
     '&:active': buttonStateStyle(states.active),
-    '&:disabled': buttonStateStyle(states.disabled),
+    [DISABLED]: buttonStateStyle(states.disabled),
   };
 }
