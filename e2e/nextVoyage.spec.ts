@@ -1,5 +1,6 @@
 import type { Simulator } from '../simulator/server/simulator';
 import { createToken, userRecord } from '../simulator/world/accounts';
+import type { Voyage } from '../simulator/world/voyages';
 import { expect, test } from './fixtures';
 import { onPhone } from './phone';
 import { goTo, heading, setClock } from './steps';
@@ -60,4 +61,32 @@ test('a guest who stays signed in finds her next voyage, on another ship, and no
     await expect(page.getByText('unable to load')).toBeVisible();
     await expect(page.getByRole('link', { name: /Passes/ })).toBeHidden();
   });
+});
+
+test('a guest whose next booking changes gets its party and its days, also after a failed load', async ({
+  app,
+  page,
+  simulator: { world, traffic },
+}) => {
+  const treatment = '/spa/massagetherapies/101/book';
+  const firstDay = (voyage: Voyage) => page.getByText(`Day 1, ${voyage.firstDay.toFormat('MMM d')}`);
+  await app.openSignedIn(treatment, 'dora@example.com');
+  await expect(firstDay(world.voyages.next)).toBeVisible();
+  await goTo(page, '/account/securityPhoto');
+  await expect(page.getByText('Emil Meyer')).toBeVisible();
+
+  const { dora, hope } = world.guests;
+  const earlier = { ...world.voyages.next, firstDay: world.voyages.next.firstDay.minus({ days: 30 }) };
+  world.bookings.push({ bookingNumber: 'QX5100', voyage: earlier, cabin: '6002', guests: [hope, dora] });
+  world.accounts.find(({ person }) => person === dora)?.bookingNumbers.push('QX5100');
+  traffic.planned.push({ path: '/shipItinerary', times: 1, status: 500 });
+  // The bookings load at most once in five seconds.
+  await expect(async () => {
+    await onPhone(page, 'resume');
+    await expect(page.getByText('Hope Arden')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await expect(page.getByText('Emil Meyer')).toBeHidden();
+
+  await goTo(page, treatment);
+  await expect(firstDay(earlier)).toBeVisible();
 });

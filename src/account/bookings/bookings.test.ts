@@ -98,7 +98,7 @@ test.each<[string, CruiseBooking[], CruiseBooking | undefined]>([
   ['its voyage moves', [{ ...CRUISE, sailDate: '20240603', disembarkationDate: '20240610' }], CRUISE],
   ['it moves to another ship', [{ ...CRUISE, voyageId: 'V2' }], { ...CRUISE, voyageId: 'V2' }],
   ['a later one is added', [CRUISE, bookingOf('QX2', '20240901', '20240908')], undefined],
-  ['only its dates are written differently', [{ ...CRUISE, sailDate: '2024-06-01' }], undefined],
+  ['it is only written differently', [{ ...CRUISE, sailDate: '2024-06-01', voyageId: undefined }], undefined],
 ])('what belongs to the next booking loads again at once when %s', (_when, received, next) => {
   const { receive, read } = signInWith(CRUISE);
   expect(receive(...received)).toEqual(next ? ofNextBooking(next) : []);

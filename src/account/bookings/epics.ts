@@ -29,12 +29,12 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
-import { parseIsoUtc } from '~/core/helpers/dates';
 import { isWebAddress } from '~/core/helpers/links';
 import { userInfoPrincipal } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { registeredGuestToken } from '~/state/account/session';
 import { isOnCloud } from '~/state/app';
+import type { CruiseBooking } from '~/state/types/booking';
 import type { PartyMember } from '~/state/types/party';
 import type { RootState } from '~/state/types/root';
 import { checkedParty } from '../replies';
@@ -69,12 +69,15 @@ export const guestPartyEpic = createRequestEpic({
   waitingIdentifier: WAITING_KEYS.GET_BOOKING_PARTY,
 });
 
-/** What tells one voyage from another. A server may write a date with or without dashes. */
-const nextVoyage = (state: RootState) => {
-  const { bookingNumber, voyageId, sailDate, disembarkationDate } = nextUpcomingBooking(state) ?? {};
-  const dates = [sailDate, disembarkationDate].map(date => parseIsoUtc(date ?? '').toISODate());
-  return [bookingNumber, voyageId, ...dates].join();
-};
+const VOYAGE_FIELDS = ['bookingNumber', 'voyageId', 'sailDate', 'disembarkationDate'] as const;
+
+/** One server may leave out a field that another sends, or write its dates with dashes. */
+const isSameVoyage = (one: CruiseBooking | null, other: CruiseBooking | null) =>
+  Boolean(one) === Boolean(other) &&
+  VOYAGE_FIELDS.every(field => {
+    const [value, otherValue] = [one, other].map(booking => booking?.[field]?.replaceAll('-', ''));
+    return !value || !otherValue || value === otherValue;
+  });
 
 /**
  * Compares the next booking whenever the guest's bookings arrive, and not at midnight, when the whole ship would ask at
@@ -83,10 +86,10 @@ const nextVoyage = (state: RootState) => {
 export const noticeNextBooking: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(isAnyOf(loginSuccess, linkBookingSuccess, updateUserData)),
-    map(action => ({ voyage: nextVoyage(state$.value), isSignIn: loginSuccess.match(action) })),
-    startWith({ voyage: nextVoyage(state$.value), isSignIn: true }),
+    map(action => ({ booking: nextUpcomingBooking(state$.value), isSignIn: loginSuccess.match(action) })),
+    startWith({ booking: nextUpcomingBooking(state$.value), isSignIn: true }),
     pairwise(),
-    filter(([before, now]) => now.voyage !== before.voyage && !now.isSignIn),
+    filter(([before, now]) => !now.isSignIn && !isSameVoyage(before.booking, now.booking)),
     map(() => nextBookingChanged()),
   );
 

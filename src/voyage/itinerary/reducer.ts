@@ -1,6 +1,6 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
-import { getUserItinerarySuccess } from '~/core/actions/bookings';
+import { getUserItinerarySuccess, nextBookingChanged } from '~/core/actions/bookings';
 import {
   setItineraryOptions,
   startVoyageDay,
@@ -20,9 +20,14 @@ export const cruiseItinerary = createReducer<CruiseState['itinerary']>([], build
   builder.addCase(updateCruiseItinerary, (_state, { itinerary }) => itinerary),
 );
 
-/** Whether the last request for these days was answered, which tells an empty itinerary from a missing one. */
+/**
+ * Whether the last request for these days was answered. It tells an empty itinerary from a missing one, and the days of
+ * the next voyage from those of a former one.
+ */
 export const hasLoadedItinerary = createReducer(false, builder =>
-  builder.addCase(updateCruiseItinerary, () => true).addCase(cruiseItineraryFailure, () => false),
+  builder
+    .addCase(updateCruiseItinerary, () => true)
+    .addMatcher(isAnyOf(cruiseItineraryFailure, nextBookingChanged), () => false),
 );
 
 /** The guest's own itinerary, which includes the days of a land tour. */

@@ -8,6 +8,7 @@ import { messages } from '~/messages/messages';
 import { currentUser } from '~/state/account/guest';
 import { guestOfBooking } from '~/state/account/people';
 import { isFeatureOn } from '~/state/app';
+import { cruise } from '~/state/cruise';
 import { shipCode } from '~/state/ship';
 import type { PurchaseImage } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
@@ -75,7 +76,8 @@ export function SpaBookingForm({ treatment, serviceGroup, image, isPreCruise }: 
   const { day, isReadingPrices } = days;
 
   const loadDays = () => dispatch(isPreCruise ? getPreCruiseItineraryAction() : refreshCruiseItinerary());
-  useOnOpen(() => !day && loadDays());
+  const areDaysCurrent = useSelector((state: RootState) => Boolean(cruise(state)?.hasLoadedItinerary));
+  useOnOpen(() => !(day && areDaysCurrent) && loadDays());
   const isLoading = useSelector(
     (state: RootState) =>
       isLoadingAvailability(state) ||
