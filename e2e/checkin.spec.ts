@@ -281,6 +281,23 @@ test('after a refused save, a form that is back at its first values moves on', a
   await expect(page).toHaveURL(/emergencyContact$/);
 });
 
+test('a flight whose save lost its answer is not sent again once the form shows that it has arrived', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await app.openSignedIn('/checkin/0/flightDetails', 'faye@example.com');
+  const flightNumber = page.getByLabel('Flight Number').first();
+  await expect(flightNumber).toHaveValue('412');
+  const path = `/booking/${PARTY_BOOKING}`;
+  simulator.traffic.planned.push({ path, method: 'PUT', times: 999, lose: true, status: 504 });
+  await flightNumber.fill('7');
+  await press(page, /^Next: /);
+  await press(page, /^Close$/);
+  await press(page, /^Next: /);
+  await expect(page).toHaveURL(/emergencyContact$/);
+});
+
 test('a flight number whose save lost its answer can be changed back', async ({ app, page, simulator }) => {
   await app.openSignedIn('/checkin/0/flightDetails', 'faye@example.com');
   const before = page.getByRole('region', { name: 'Before the Cruise' });

@@ -1,5 +1,6 @@
 /** An emptied field holds an empty string, null or nothing. */
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
+export const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
