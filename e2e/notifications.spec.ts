@@ -4,7 +4,7 @@ import { createFlags } from '../simulator/world/flags';
 import { removeFromSchedule } from '../simulator/world/schedule';
 import { expect, test } from './fixtures';
 import { onPhone, pending, shown } from './phone';
-import { setClock } from './steps';
+import { HOME, setClock, untilIdle } from './steps';
 
 const TOUR = 'Turtle Cove Sail and Snorkel';
 
@@ -78,9 +78,15 @@ test('Dora grants the permission late, and a pre-booking notification opens its 
   await app.open();
   await onPhone(page, 'setPermission', 'unanswered');
   await app.restart();
-  await onPhone(page, 'setPermission', 'granted');
   await app.signIn('dora@example.com');
+  await expect(page).toHaveURL(HOME);
+  await untilIdle(page);
+  // Most replies start a run of their own. A run waits for the ship's clock, so that may answer.
+  const replies = /\/api\/(?!shipinfo)/;
+  await page.route(replies, () => {});
+  await onPhone(page, 'setPermission', 'granted');
   await expect.poll(() => pending(page, 'Time to pack')).toHaveLength(1);
+  await page.unroute(replies);
   await tapWhenDue(page, 'Time to pack');
   await expect(page).toHaveURL(/#\/info-faqs$/);
 });

@@ -1,9 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { userRatedAction } from '~/core/actions/app';
 import { navigatePush } from '~/core/actions/navigation';
-import { pushMessageReceivedSuccess } from '~/core/actions/notifications';
+import { pushMessageReceivedSuccess, updateReminderDueTimes } from '~/core/actions/notifications';
 import type { PhoneBridge, PushMessage } from '~/core/phone/bridge';
-import { configureRating, connectPhone } from './phone';
+import { scheduleOf, startOnPhone, tour } from '~/messaging/notifications/testing/phoneWithReminders';
+import { reminderDueTimes } from '~/state/account/account';
+import {
+  checkNotificationPermission,
+  configureRating,
+  connectPhone,
+  scheduleAllowedReminders,
+} from './phone';
 
 const connect = (phone: { [Name in keyof PhoneBridge]?: Partial<PhoneBridge[Name]> }) => {
   vi.stubGlobal('window', { phone });
@@ -44,6 +51,26 @@ test('only data messages of the second push provider go to that provider, where 
 
 test('a push plugin that does not work keeps no guest out of the app', () => {
   expect(() => connect({ push: {} })).not.toThrow();
+});
+
+test('a new phone with the backup of a former one has all reminders as soon as the guest allows them', async () => {
+  const past = [scheduleOf(tour())];
+  const former = startOnPhone({ past });
+  await former.setClock('2031-05-04T09:00');
+  expect(former.pending()).toHaveLength(1);
+
+  // The former phone has shown the reminder, and then the ship has set its clock back.
+  const { dispatch, pending, play, setClock, setPermission } = startOnPhone({
+    past: [...past, updateReminderDueTimes(former.read(reminderDueTimes) ?? {})],
+    now: '2031-05-04T05:00Z',
+  });
+  setPermission('unanswered');
+  void checkNotificationPermission().then(() => scheduleAllowedReminders(dispatch));
+  await setClock('2031-05-04T09:00');
+  expect(pending()).toEqual([]);
+  setPermission('granted');
+  await play();
+  expect(pending()).toEqual([expect.stringMatching(/^0:30 Ready for your adventure ashore/)]);
 });
 
 test('a guest counts as having rated only after the button that leads to the store', () => {

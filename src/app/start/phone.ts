@@ -9,6 +9,8 @@ import {
   pushMessageReceivedSuccess,
   pushTokenRefreshFail,
   pushTokenRefreshSuccess,
+  syncNotifications,
+  updateReminderDueTimes,
 } from '~/core/actions/notifications';
 import { CARD_OFFER_PATHS } from '~/core/constants/cardOffer';
 import { logApp, logFcm, logNotifications, logResponsys } from '~/core/log';
@@ -20,23 +22,35 @@ import { fleet } from '~/data/fleet';
 
 const MARKETING_PUSH_LOG_LEVEL = 2;
 
-export const checkNotificationPermission = () => {
-  const notifications = plugin('localNotifications');
-  if (!notifications) {
-    logNotifications('no notifications plugin, skipping permissions check.');
-    return;
-  }
-  logNotifications('checking for notification permission...');
-  notifications.hasPermission(isGranted => {
-    if (isGranted) {
-      logNotifications('app has notification permission');
+/** Asks the guest to allow notifications, unless that has been done. The promise resolves when they do. */
+export const checkNotificationPermission = () =>
+  new Promise<void>(resolve => {
+    const notifications = plugin('localNotifications');
+    if (!notifications) {
+      logNotifications('no notifications plugin, skipping permissions check.');
       return;
     }
-    logNotifications('notifications permission is not granted, requesting...');
-    notifications.requestPermission(granted =>
-      logNotifications(`notification permission ${granted ? 'granted.' : 'denied.'}`),
-    );
+    logNotifications('checking for notification permission...');
+    notifications.hasPermission(isGranted => {
+      if (isGranted) {
+        logNotifications('app has notification permission');
+        return;
+      }
+      logNotifications('notifications permission is not granted, requesting...');
+      notifications.requestPermission(granted => {
+        logNotifications(`notification permission ${granted ? 'granted.' : 'denied.'}`);
+        if (granted) resolve();
+      });
+    });
   });
+
+/**
+ * Schedules the reminders, because the runs at the start could not before the guest allowed them. The state may come
+ * from the backup of a former phone, and with it the times at which that one has shown them.
+ */
+export const scheduleAllowedReminders = (dispatch: Dispatch) => {
+  dispatch(updateReminderDueTimes({}));
+  dispatch(syncNotifications());
 };
 
 /** The version of the native app around this bundle, for the about screen and support. */
