@@ -8,6 +8,7 @@ import { userInvoice } from '~/state/account/account';
 import { currentUser } from '~/state/account/guest';
 import { isFeatureOn } from '~/state/app';
 import { isWaitingFor } from '~/state/waiting';
+import { useOnResume } from '~/widgets/hooks/useOnResume';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Text } from '~/widgets/Text';
 import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
@@ -50,6 +51,7 @@ export const CurrentStatementScreen = () => {
     load();
     return () => void dispatch(clearInvoice());
   }, [dispatch]);
+  useOnResume(() => dispatch(loadInvoice({ force: true })));
 
   return (
     <AccountPage>

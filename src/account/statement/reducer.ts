@@ -6,5 +6,8 @@ export const invoice = createReducer<AccountState['invoice']>(null, builder =>
   builder
     .addCase(clearInvoice, () => null)
     .addCase(updateInvoice, (_state, { statement, bookingId }) => ({ invoice: statement, bookingId }))
-    .addCase(statementError, (_state, { bookingId }) => ({ error: true as const, bookingId })),
+    // A statement that is on view outlasts a failure to read it again.
+    .addCase(statementError, (state, { bookingId }) =>
+      state?.invoice ? state : { error: true as const, bookingId },
+    ),
 );

@@ -28,6 +28,22 @@ test('leaving the statement cancels both requests', () => {
   expect(read(userInvoice)).toBeNull();
 });
 
+test('a statement that is on view outlasts a failure to read it again', () => {
+  const { dispatch, request, read } = startStore({ past: annSignedIn({ principal: '1001' }) });
+  const answer = () => {
+    dispatch(loadInvoice({ force: true }));
+    vi.advanceTimersByTime(1);
+    return request('/guest/v1.0.0/user/1001/invoice');
+  };
+  answer().fail({ message: 'Down', status: 503 });
+  expect(read(userInvoice)).toEqual({ error: true });
+  answer().reply({ balanceDue: 1 });
+  answer().fail({ message: 'Down', status: 503 });
+  expect(read(userInvoice)?.invoice?.balanceDue).toBe(1);
+  answer().reply({ balanceDue: 2 });
+  expect(read(userInvoice)?.invoice?.balanceDue).toBe(2);
+});
+
 test.each([
   ['OFFLINE', '55'],
   ['CLOUD', ''],

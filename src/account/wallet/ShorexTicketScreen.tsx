@@ -10,6 +10,7 @@ import type { ShorexTicket } from '~/state/types/shorex';
 import { isWaitingFor } from '~/state/waiting';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
+import { useOnResume } from '~/widgets/hooks/useOnResume';
 import { Text } from '~/widgets/Text';
 import { holderFields } from './holderFields';
 import type { GuestTicket } from './TicketCard';
@@ -55,6 +56,8 @@ export const ShorexTicketScreen = () => {
   useLayoutEffect(() => {
     dispatch(getShorexTicket());
   }, [dispatch]);
+  // The ship may have moved the meeting while the phone slept.
+  useOnResume(() => dispatch(getShorexTicket()));
 
   return (
     <TicketScreenFrame

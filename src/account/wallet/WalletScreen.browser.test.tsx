@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { BoardingPassScreen } from '~/checkin/boardingPass/BoardingPassScreen';
+import { loadInvoice } from '~/core/actions/account';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { getBoardingPassAction, getBoardingPassSuccess } from '~/core/actions/bookings';
 import { populateUserSchedule } from '~/core/actions/schedule';
@@ -9,6 +10,7 @@ import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { PageTitle } from '~/frame/PageTitle';
 import { RouteTable } from '~/frame/routes/RouteTable';
+import { CurrentStatementScreen } from '../statement/CurrentStatementScreen';
 import { annSignedIn, bookingOf } from '../testing/guest';
 import { ShorexTicketScreen } from './ShorexTicketScreen';
 import { WalletScreen } from './WalletScreen';
@@ -112,4 +114,14 @@ test.each([
   dispatch(startWaitingFor(request));
   await expect.element(tryAgain).not.toBeInTheDocument();
   expect(document.activeElement?.id).toBe('pagetitle');
+});
+
+test.each([
+  { what: 'ticket', content: <ShorexTicketScreen />, read: getShorexTicket },
+  { what: 'statement', content: <CurrentStatementScreen />, read: loadInvoice },
+])('a $what that stays open while the phone sleeps is read again', ({ content, read }) => {
+  const { actions } = showInApp(content, { past: [...onSailDate, tickets] });
+  actions.length = 0;
+  document.dispatchEvent(new Event('resume'));
+  expect(actions.map(({ type }) => type)).toEqual([read.type]);
 });
