@@ -28,6 +28,14 @@ test.each([
   expect(page.getByText('Your journey').query()?.textContent).toBe(text);
 });
 
+test('the countdown is right as soon as the phone wakes', async () => {
+  phoneClockAt('2025-05-27T22:00:00');
+  showInApp(<HomeScreenV1 />, { past: [ashore, shipClock('2025-05-27T12:00'), booked] });
+  phoneClockAt('2025-05-28T07:00:00');
+  document.dispatchEvent(new Event('resume'));
+  await expect.element(page.getByText('Your journey starts in 1 day 17 hours 0 minutes')).toBeVisible();
+});
+
 test.each([
   ['2025-05-28T22:54:30', '01day01hour05minutes'],
   ['2025-06-02T10:10:00', '00days00hours00minutes'],

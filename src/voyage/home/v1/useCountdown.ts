@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getCountdown } from '~/core/helpers/dates';
+import { useOnResume } from '~/widgets/hooks/useOnResume';
 
 export const COUNTDOWN_UNITS = ['days', 'hours', 'minutes'] as const;
 
@@ -12,6 +13,7 @@ const timeLeftUntil = (target = '') => {
 /** The time left until an ISO date or date-time by the phone's clock, recomputed every `intervalMs`. */
 export const useCountdown = (target: string | undefined, intervalMs: number) => {
   const [timeLeft, setTimeLeft] = useState(() => timeLeftUntil(target));
+  useOnResume(() => setTimeLeft(timeLeftUntil(target)));
 
   useEffect(() => {
     const update = () => setTimeLeft(timeLeftUntil(target));
