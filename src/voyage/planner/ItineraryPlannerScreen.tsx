@@ -26,6 +26,7 @@ import { voyageDates } from '~/state/voyage/voyageDates';
 import { isOneInFlight } from '~/state/waiting';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { useOnResume } from '~/widgets/hooks/useOnResume';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageColumn } from '~/widgets/page/PageColumn';
@@ -130,26 +131,33 @@ const DayPanel = ({
 
 /** "/itinerary" and "/events" as two tabs below a day selector. */
 export const ItineraryPlannerScreen = () => {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { dispatch } = store;
   const tab = useLowerCasePath().startsWith('/itinerary') ? TABS[0] : TABS[1];
   const featureState = useSelector(userFeatureState);
   const showsPage = useSelector(hasNoCruise);
   const dates = useSelector(voyageDates);
   const today = useSelector(shipDate)?.toISODate() ?? undefined;
-  const [chosen, setChosen] = useState<string>();
+  const [chosen, setChosen] = useState<{ date: string; on: string | undefined }>();
   const column = useRef<HTMLDivElement>(null);
 
   // Before sailing, today is no day of the voyage, and the screen opens on the first one.
   const date =
-    dates.length > 0 ? (chosen ?? (dates.find(day => day.date === today) ?? dates[0])?.date) : undefined;
+    dates.length > 0 ? (chosen ?? dates.find(day => day.date === today) ?? dates[0])?.date : undefined;
   const days = dates.find(day => day.date === date)?.days;
   usePlannerLoads(tab.id);
   usePortSearch(showsPage ? NO_ITEMS : (days ?? NO_ITEMS));
 
-  const changeDay = (day: string) => {
+  const changeDay = (day: string, on = today) => {
     column.current?.querySelector('[role=tabpanel]')?.scrollTo(0, 0);
-    setChosen(day);
+    setChosen({ date: day, on });
   };
+
+  // The morning after a choice, the screen opens on the new day. Before sailing, today is no day of the voyage.
+  useOnResume(() => {
+    const now = shipDate(store.getState())?.toISODate();
+    if (now && chosen && chosen.on !== now && dates.some(day => day.date === now)) changeDay(now, now);
+  });
 
   const content = (
     <PullToRefresh>

@@ -56,6 +56,29 @@ test('an empty programme is forced once and a port is searched once while the pl
 });
 
 test.each([
+  { cruise: 'this', first: 1, opensOn: 'Today' },
+  { cruise: 'a future', first: 11, opensOn: 'Day 3' },
+])(
+  'the morning after a choice, the planner of $cruise cruise opens on $opensOn',
+  async ({ first, opensOn }) => {
+    const days = [0, 1, 2, 3].map(index => ({ date: `2025-06-${String(first + index).padStart(2, '0')}` }));
+    const { dispatch } = showInApp(<ItineraryPlannerScreen />, {
+      past: [...ABOARD, updateCruiseItinerary(days)],
+    });
+    const resume = () => document.dispatchEvent(new Event('resume'));
+    const chosen = page.getByRole('button', { pressed: true });
+    await page.getByRole('button', { name: 'Day 3' }).click();
+    resume();
+    await expect.element(chosen).toHaveTextContent('Day 3');
+    // A guest who is still up at midnight keeps the day.
+    dispatch(incrementShipTime(13 * 60 * MINUTE));
+    await expect.element(chosen).toHaveTextContent('Day 3');
+    resume();
+    await expect.element(chosen).toHaveTextContent(opensOn);
+  },
+);
+
+test.each([
   ['planner', ItineraryPlannerScreen],
   ['second home', HomeScreenV2],
   ['itinerary', MyItineraryScreen],
