@@ -220,7 +220,8 @@ test('the grey button of the purchase form says what is missing', async ({ app, 
   await app.signIn(DORA);
   await openCart(page);
   await checkOutCart(page);
-  await expect(page.getByText(/^Time Left/)).toBeVisible();
+  // The overlay takes this tap until the gateway has started.
+  await page.getByLabel('Card number').click();
 
   await expect(button(page, 'Complete Transaction')).toBeDisabled();
   await button(page, 'Complete Transaction').click({ force: true });
@@ -228,7 +229,11 @@ test('the grey button of the purchase form says what is missing', async ({ app, 
   await expect(cardMessage).toBeFocused();
   await expect(page.getByText('Required Field')).not.toHaveCount(0);
 
+  // While the gateway checks the card, a tap has nothing to tell.
+  simulator.traffic.planned.push({ path: '/hosted/session', method: 'POST', times: 1, stall: true });
   await enterCard(page);
+  await expect(button(page, 'Complete Transaction')).toHaveJSProperty('disabled', true);
+  await page.getByLabel('Expiry Year').selectOption({ index: 4 });
   await expect(cardMessage).toBeHidden();
   await expect(button(page, 'Complete Transaction')).toBeEnabled();
   expect(payments(simulator)).toEqual([]);
