@@ -86,6 +86,20 @@ test("during the voyage it waits for the ship's clock and goes by it", async () 
   expect(pending()).toEqual(['1:00 Pack']);
 });
 
+test("cancels one that is over by the ship's clock before the phone has shown it", async () => {
+  const { play, pending, setClock, shownNotifications } = startAtHome();
+  const evening = { from: 'EMBARKATION', time: '20:00' };
+  await play(define(definition({ ...evening, time: '13:00' }), definition(evening, 'p2')));
+  expect(pending()).toHaveLength(2);
+
+  // The ship is six hours ahead of the phone's zone, by which both were scheduled.
+  vi.setSystemTime('2031-05-01T18:30Z');
+  await setClock('2031-05-01T20:30');
+  await play(syncNotifications());
+  expect(pending()).toEqual([]);
+  expect(shownNotifications()).toHaveLength(1);
+});
+
 test('follows the definitions and the booking', async () => {
   const { play, pendingNotifications } = startAtHome();
   await play(define(definition(), definition({ days: 1 }, 'p2')));

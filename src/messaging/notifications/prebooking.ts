@@ -1,9 +1,11 @@
 import { DateTime } from 'luxon';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { parseDateUtc } from '~/core/helpers/dates';
+import { reminderDueTimes } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { getPrebookingNotifications } from '~/state/app';
 import type { PrebookingNotice } from '~/state/types/inbox';
+import { keyOf } from './dueTimes';
 import { type AppNotification, inMinutes, type NotificationChanges, type NotificationData } from './records';
 import type { RunContext } from './reminders';
 
@@ -72,8 +74,17 @@ export const diffPrebookingNotifications = (
       ? Math.floor((prebookingFireTime(data, now).toMillis() - now.toMillis()) / TIME_CONSTANTS.ONE_MINUTE_MS)
       : Number.NaN;
 
+  /**
+   * Whether the phone would show it late, as after a change of the clocks. A run in the last minutes leaves it alone,
+   * because both clocks are rounded.
+   */
+  const isLate = (notification: AppNotification) =>
+    (reminderDueTimes(state)?.[keyOf(notification)] ?? 0) > Date.now() + TIME_CONSTANTS.FIVE_MINUTES_MS;
+
   // What the phone has shown stays in its tray.
-  const pending = existing.filter(({ data }) => !(minutesUntil(data) < 0));
+  const pending = existing.filter(
+    notification => !(minutesUntil(notification.data) < 0) || isLate(notification),
+  );
   if (!booking) return { additions: [], updates: [], cancellations: pending.map(({ id }) => id) };
   const additions: AppNotification[] = [];
   const updates: AppNotification[] = [];
