@@ -52,7 +52,7 @@ import { getPastUserStatement, getUserStatement, pastStatementUnavailable } from
 import { refreshTokenEpic, verifyTokenEpic, verifyTokenResetStateEpic } from './token/epics';
 import { refreshMyCruiseToken, refreshRegisteredGuestToken } from './tokenRenewal/epics';
 import { syncUserDataAndVerifyToken } from './tokenRenewal/syncUserDataAndVerifyToken';
-import { getDigitalKeycard, getShorexTickets } from './wallet/epics';
+import { getDigitalKeycard, getShorexTickets, rereadShorexTickets } from './wallet/epics';
 
 /** The order matters: epics that handle the same action emit their actions in this order. */
 export const signInAndAccountEpics: readonly AppEpic[] = [
@@ -107,4 +107,5 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   checkForFidelioDataIntervalEpic,
   getDigitalKeycard,
   getShorexTickets,
+  rereadShorexTickets,
 ];

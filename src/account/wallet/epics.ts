@@ -1,8 +1,11 @@
+import { map } from 'rxjs';
 import { fetchDigitalKeycard, fetchDigitalKeycardSuccess } from '~/core/actions/account';
 import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { isFailureOf, shipReachedAfter } from '~/core/epics/triggers';
+import type { AppEpic } from '~/core/epics/types';
 import { recordsOf } from '~/core/helpers/records';
 import { withTexts } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
@@ -65,11 +68,17 @@ const checkedTicket = ({ guests, countGuests, duration, ...ticket }: ShorexTicke
   ),
 });
 
+const TICKETS_REQUEST = 'getShorexTickets';
+
 export const getShorexTickets = createRequestEpic({
-  name: 'getShorexTickets',
+  name: TICKETS_REQUEST,
   triggeringActions: [getShorexTicket],
   apiPath: (_action, state) => path`/excursions/v1.0.0/user/${principalOf(state)}/tickets`,
   options,
   successActionCreator: (tickets: readonly ShorexTicket[]) =>
     getShorexTicketSuccess(recordsOf(tickets).map(checkedTicket)),
 });
+
+/** An open ticket is read when the phone wakes, which may be before its Wi-Fi has joined. */
+export const rereadShorexTickets: AppEpic = action$ =>
+  shipReachedAfter(action$, isFailureOf(TICKETS_REQUEST)).pipe(map(() => getShorexTicket()));

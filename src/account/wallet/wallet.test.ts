@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { createRecordedStore } from '~/app/testing/recordedStore';
+import { startStore } from '~/app/testing/startStore';
 import { fetchDigitalKeycardSuccess } from '~/core/actions/account';
+import { applicationResume, updateNetworkState } from '~/core/actions/app';
 import {
   fetchBookingVoyageActionSuccess,
   getBoardingPassFailure,
@@ -9,7 +11,7 @@ import {
   getUserItinerarySuccess,
 } from '~/core/actions/bookings';
 import { getOlciDataSuccess } from '~/core/actions/checkin';
-import { getShorexTicketSuccess } from '~/core/actions/shorex';
+import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import {
   boardingPasses,
   bookingVoyage,
@@ -51,6 +53,23 @@ test('a ticket names its time, or the note that stands in its place', () => {
       .tickets.slice(0, 2)
       .map(({ when }) => when),
   ).toEqual(['Monday, Mar 4, 2024, At your leisure', 'Monday, Mar 4, 2024, 9:30 AM']);
+});
+
+test('an open ticket that could not be read on a resume is read once the ship is reached', () => {
+  const { dispatch, requests } = startStore({ past: annSignedIn({ principal: '1001' }) });
+  const path = '/excursions/v1.0.0/user/1001/tickets';
+  const counts = [
+    applicationResume(),
+    getShorexTicket(),
+    updateNetworkState('SHIP'),
+    updateNetworkState('SHIP'),
+  ].map(action => {
+    dispatch(action);
+    const sent = requests.filter(one => one.path === path);
+    sent.at(-1)?.fail({ message: 'No Network' });
+    return sent.length;
+  });
+  expect(counts).toEqual([0, 1, 2, 2]);
 });
 
 const TOUR = { ...bookingOf('QX1', '20240301', '20240308'), itineraryEndDate: '20240310' };

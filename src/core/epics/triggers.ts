@@ -3,6 +3,7 @@ import type { StateObservable } from 'redux-observable';
 import { filter, map, mergeMap, type Observable, switchMap, take } from 'rxjs';
 import type { RootState } from '~/state/types/root';
 import { applicationResume, updateNetworkState } from '../actions/app';
+import { epicError } from '../actions/errors';
 import { NETWORK_STATES } from '../constants/states';
 import type { ActionMatcher, ActionOf, RequestConfig, TriggerOptions } from './requestEpicConfig';
 import type { AppAction, EpicDependencies } from './types';
@@ -38,6 +39,9 @@ export const shipCodeIsKnown = (_action: unknown, state: RootState) => Boolean(s
 /** A `delayWhen` for what depends on the server that the phone reaches. It waits while the network is checked. */
 export const networkIsChecked = (_action: unknown, { app }: RootState) =>
   app.network !== NETWORK_STATES.PENDING;
+
+export const isFailureOf = (epic: string) => (action: AppAction) =>
+  epicError.match(action) && action.payload.epic === epic;
 
 /**
  * A phone's Wi-Fi may join only after the reads that follow a resume. When one of them has missed the ship, this emits as

@@ -1,12 +1,11 @@
 import { filter, map, pairwise } from 'rxjs';
 import { applicationResume, applicationStart } from '~/core/actions/app';
-import { epicError } from '~/core/actions/errors';
 import { messagesActions } from '~/core/actions/inbox';
 import { loginSuccess } from '~/core/actions/session';
 import { path } from '~/core/api/path';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
-import { shipReachedAfter } from '~/core/epics/triggers';
+import { isFailureOf, shipReachedAfter } from '~/core/epics/triggers';
 import type { AppEpic } from '~/core/epics/types';
 import { recordsOf } from '~/core/helpers/records';
 import { withTexts } from '~/core/helpers/shape';
@@ -69,7 +68,7 @@ const loadWhenSwitchedOn: AppEpic = (_action$, state$) =>
 
 /** The load that follows a resume may find no network. */
 const loadWhenShipIsReached: AppEpic = (action$, state$) =>
-  shipReachedAfter(action$, action => epicError.match(action) && action.payload.epic === INBOX_REQUEST).pipe(
+  shipReachedAfter(action$, isFailureOf(INBOX_REQUEST)).pipe(
     filter(() => appInbox(state$.value).hasFailed === true),
     map(() => fetchMessages()),
   );
