@@ -6,7 +6,7 @@ type Name<Values> = Extract<keyof Values, string>;
 interface FormFieldProps<Values, Value> {
   /** A dot or an index leads into a section or a list of the form: `guests[0].weight`. */
   name: Name<Values> | `${Name<Values>}${'.' | '['}${string}`;
-  /** Runs before the form stores the new value. `preventDefault` keeps the old one. */
+  /** Runs before the form stores the new value. `preventDefault` keeps the old one, except in a text field. */
   onChange?(event: ChangeEvent<HTMLInputElement & HTMLSelectElement>, value: Value): void;
   onBlur?(event: FocusEvent<HTMLInputElement & HTMLSelectElement>, value: Value): void;
   onFocus?(event: FocusEvent<HTMLInputElement & HTMLSelectElement>): void;
