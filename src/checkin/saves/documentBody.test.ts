@@ -119,11 +119,12 @@ test.each([null, [], undefined, [{ street2: null }]])(
   },
 );
 
-test.each([null, [], [{ ...address, phones: undefined }], [{ ...address, phones: [] }]])(
+test.each([null, [], [{ ...address, city: undefined, phones: [{}] }], [{ ...address, phones: null }]])(
   'what the server no longer has is sent as the form shows it: %j',
   addresses => {
-    const current = { ...ben, nationality: undefined, addresses: addresses as CheckInAddress[] };
-    expect(sentAddress(ben, current, { eref: 'new@example.com' })).toMatchObject({
+    const current = { ...ben, eref: undefined, nationality: {}, addresses: addresses as CheckInAddress[] };
+    expect(sentAddress(ben, current, { countryOfResidence: 'ca' })).toMatchObject({
+      eref: 'ben@example.com',
       nationality: { code: 'us' },
       address: { street1: '1 Quay', city: 'Bath', phones: [{ number: '12075550100' }, { number: '1' }] },
     });

@@ -7,6 +7,9 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const memberOf = (value: unknown, name: string) =>
   (value as Readonly<Record<string, unknown>> | null | undefined)?.[name];
 
+/** Only these can have been emptied on another device. Any other field that the server lacks is sent as entered. */
+const OPTIONAL_FIELDS = ['street2', 'addressLine2', 'email'];
+
 const merge = (current: unknown, entered: unknown, earlier: readonly unknown[], opened: unknown): unknown => {
   if (!isObject(entered)) {
     const isLeftAlone = earlier.length > 0 && earlier.every(value => isSame(value, entered));
@@ -15,7 +18,8 @@ const merge = (current: unknown, entered: unknown, earlier: readonly unknown[], 
   if (!isObject(current)) return entered;
   const members = Object.entries(entered).map(([name, value]) => {
     const before = earlier.map(record => memberOf(record, name));
-    return [name, merge(memberOf(current, name), value, before, memberOf(opened, name))] as const;
+    const merged = merge(memberOf(current, name), value, before, memberOf(opened, name));
+    return [name, OPTIONAL_FIELDS.includes(name) ? merged : merged || value] as const;
   });
   return Array.isArray(entered) ? members.map(([, value]) => value) : Object.fromEntries(members);
 };
