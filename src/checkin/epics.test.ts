@@ -8,7 +8,7 @@ import { FORM_NAMES } from '~/core/constants/forms';
 import { boardingPasses, photosError, userOlci } from '~/state/account/account';
 import { modalOlci } from '~/state/modals';
 import type { CheckInData, CheckInGuest } from '~/state/types/checkIn';
-import { appWaiting } from '~/state/waiting';
+import { appWaiting, isWaitingFor } from '~/state/waiting';
 import { guestCheckins } from './guests/steps';
 
 const BOOKING = '/checkin/v1.0.0/companyCode/QEL/booking/QX1';
@@ -158,6 +158,20 @@ describe('the order of loads and saves', () => {
     expect(sent('putJson')).toHaveLength(2);
   });
 
+  test('a form counts as submitting from the tap until its save has ended, also while another one runs', () => {
+    const { dispatch, last, save, read } = startRestored();
+    const isSubmitting = () => read(isWaitingFor(actions.setGuestInfo.type));
+    save(actions.setEmergencyContact(1, { emergencyContacts: {}, successPath: '' }));
+    dispatch(saveEmail());
+    expect(isSubmitting()).toBe(true);
+    last().reply({});
+    last().reply(documentWith(2));
+    last().fail({ message: 'Refused', status: 400 });
+    expect(isSubmitting()).toBe(true);
+    last().reply(documentWith(2));
+    expect(read(appWaiting)).toEqual([]);
+  });
+
   test('nothing is sent for a missing guest, for an index that now names another guest, or after a sign-out', () => {
     const { dispatch, sent, last, read } = startRestored();
     dispatch(saveEmail(7));
@@ -171,6 +185,7 @@ describe('the order of loads and saves', () => {
     dispatch(saveEmail(2));
     dispatch(logout());
     expect(sent()).toHaveLength(2);
+    expect(read(isWaitingFor(actions.setGuestInfo.type))).toBe(false);
   });
 
   test('a late outcome does not navigate or change the open form once the guest has moved on', () => {

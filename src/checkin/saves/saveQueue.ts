@@ -6,15 +6,17 @@ import {
   filter,
   finalize,
   first,
+  map,
   merge,
   mergeMap,
   type Observable,
   of,
+  share,
   takeUntil,
   takeWhile,
   tap,
 } from 'rxjs';
-import { doneWaitingFor } from '~/core/actions/app';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { getOlciDataFailure, getOlciDataSuccess, reloadOlciData } from '~/core/actions/checkin';
 import { formFailed } from '~/core/actions/forms';
 import { olciModalActions } from '~/core/actions/modals';
@@ -165,7 +167,7 @@ export const createSaveQueue =
       };
       const write$ = writeEpicOf(job, triesAgain)(merge(logout$, of(action)), state$, dependencies);
       return concat(
-        write$.pipe(takeWhile(emitted => !doneWaitingFor.match(emitted), true)),
+        write$.pipe(takeWhile(emitted => !doneWaitingFor.match(emitted))),
         defer(() => (firstRefusal ? loadAndSend(job, firstRefusal) : EMPTY)),
       );
     };
@@ -194,15 +196,22 @@ export const createSaveQueue =
 
     const run = (job: Job) => {
       const key = keyOf(job.action);
-      return jobs.get(key) === job ? loadAndSend(job).pipe(finalize(() => jobs.delete(key))) : EMPTY;
+      return concat(
+        jobs.get(key) === job ? loadAndSend(job).pipe(finalize(() => jobs.delete(key))) : EMPTY,
+        of(doneWaitingFor(job.action.type)),
+      );
     };
 
-    return action$.pipe(
+    const accepted$ = action$.pipe(
       tap(action => {
         if (logout.match(action)) jobs.clear();
       }),
       mergeMap(accept),
-      concatMap(run),
-      finalize(() => jobs.clear()),
+      share(),
     );
+    // The form is blocked as soon as its save is queued. Otherwise what the guest changes meanwhile would be lost.
+    return merge(
+      accepted$.pipe(map(({ action }) => startWaitingFor(action.type))),
+      accepted$.pipe(concatMap(run)),
+    ).pipe(finalize(() => jobs.clear()));
   };
