@@ -5,6 +5,9 @@ export { keyframes } from '@mui/material/styles';
 
 const STYLE_ENGINE_PROPS = ['as', 'ownerState', 'sx', 'theme'];
 
+/** Emotion's list of attributes lacks the one by which iPhones suggest a password. */
+const isAttribute = (name: string) => isPropValid(name) || name === 'passwordrules';
+
 /** MUI's `styled`, except that props whose name begins with "$" are not forwarded to the element. */
 export const styled = ((
   tag: keyof React.JSX.IntrinsicElements,
@@ -15,7 +18,7 @@ export const styled = ((
     shouldForwardProp: (name: string) =>
       !name.startsWith('$') &&
       !STYLE_ENGINE_PROPS.includes(name) &&
-      (typeof tag !== 'string' || isPropValid(name)) &&
+      (typeof tag !== 'string' || isAttribute(name)) &&
       (options?.shouldForwardProp?.(name) ?? true),
   })) as typeof muiStyled;
 

@@ -24,5 +24,8 @@ test('a new password that is too long stays as it is and says so, and an old one
   await expect.element(password).toHaveValue(long.slice(0, 15));
   const newPassword = page.getByLabelText('New', { exact: true });
   await expect.element(newPassword).toHaveValue(long);
+  await expect
+    .element(newPassword)
+    .toHaveAttribute('passwordrules', expect.stringContaining('maxlength: 15'));
   await expect.element(newPassword).toHaveAccessibleDescription(/Password must be 7-15 characters/);
 });

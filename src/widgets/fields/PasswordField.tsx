@@ -13,13 +13,21 @@ interface PasswordFieldProps extends Omit<Partial<ComponentProps<typeof Password
   showRequirements?: boolean;
 }
 
+/**
+ * Older passwords were cut to 15 characters when they were chosen, while a phone may have kept the rest. A new one must
+ * stay as it is, or the phone would keep another. So its rules only tell iPhones what to suggest.
+ */
+const OLD_PASSWORD = { maxLength: 15 };
+const NEW_PASSWORD = {
+  passwordrules:
+    'minlength: 7; maxlength: 15; required: upper; required: lower; required: digit; required: [-];',
+};
+
 export const PasswordField = ({ showHidePassword, showRequirements, ...fieldProps }: PasswordFieldProps) => (
   <PasswordInput
     name="password"
     label={formatMessage(messages.password)}
-    // Older passwords were cut to this length when they were chosen, while a phone may have kept the rest. A new one must
-    // stay as it is, or the phone would keep another.
-    maxLength={showRequirements ? undefined : 15}
+    {...(showRequirements ? NEW_PASSWORD : OLD_PASSWORD)}
     showMaskToggle={showHidePassword}
     showRequirements={showRequirements}
     helperText={showRequirements ? PasswordRequirements : HelperText}
