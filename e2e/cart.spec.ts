@@ -236,6 +236,16 @@ test('the grey button of the purchase form says what is missing', async ({ app, 
   await page.getByLabel('Expiry Year').selectOption({ index: 4 });
   await expect(cardMessage).toBeHidden();
   await expect(button(page, 'Complete Transaction')).toBeEnabled();
+
+  // The gateway hears of a corrected code only when the tap on the button leaves its field.
+  const code = page.getByLabel('CVV', { exact: true });
+  await code.fill('12');
+  await code.blur();
+  await expect(button(page, 'Complete Transaction')).toBeDisabled();
+  await code.fill('123');
+  await button(page, 'Complete Transaction').click({ force: true });
+  await expect(button(page, 'Complete Transaction')).toBeEnabled();
+  await expect(button(page, 'Complete Transaction')).toBeInViewport();
   expect(payments(simulator)).toEqual([]);
 });
 

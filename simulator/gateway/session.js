@@ -52,7 +52,7 @@ const PaymentSession = (() => {
           : digitsIn(name).slice(0, 4);
       if (isValid[name]() === wasValid) return;
       wasValid = !wasValid;
-      (validityHandlers[`card.${name}`] ?? changeHandlers[`card.${name}`])?.();
+      validityHandlers[`card.${name}`]?.();
     };
   };
 

@@ -94,12 +94,23 @@ function Labeled({
 
 const MessageLine = styled(Body2)({ '&&': { margin: '0 0 1rem', outline: 'none' } });
 
+/**
+ * The gateway may hear of the last card field only when the tap on the button leaves it. Then the card was complete, and
+ * the page returns to the button once the gateway has said so.
+ */
+const returnToButton = (line: HTMLElement) => {
+  const button = line.closest('form')?.querySelector('[type=submit]');
+  return () => {
+    if (line === document.activeElement) button?.scrollIntoView({ block: 'center' });
+  };
+};
+
 /** A field of the form without a control, which shows what `validateCard` finds. */
 const CardMessage = formField(
   ({ meta }) =>
     meta.touched &&
     meta.error && (
-      <MessageLine data-list-error tabIndex={-1} align="center" color="error">
+      <MessageLine ref={returnToButton} data-list-error tabIndex={-1} align="center" color="error">
         <Wording text={meta.error} />
       </MessageLine>
     ),
