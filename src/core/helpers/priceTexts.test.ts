@@ -31,6 +31,10 @@ test.each([
   ['Call for reservations, $59 per guest', 59],
   ['Complimentary glass ($8 value), bottle $48', 48],
   ['Included: tea. See also our $59 value menu', 59],
+  ['No charge for children, 59 per adult', 59],
+  ['No charge with a package, 12 without', 12],
+  ['Free with a package, normally $15', 15],
+  ['On request, usually $45', 45],
 ])('reads the price %o as %d', (price, amount) => {
   expect(priceOf(price)).toBe(amount);
 });
@@ -56,6 +60,7 @@ test.each([
   'A$59',
   '18:00',
   'Call for reservations, $59 or $79',
+  'No charge for children under 5, adults 59',
 ])('cannot tell how much %o is', price => {
   expect([priceOf(price), isPriceUnclear(price)]).toEqual([undefined, true]);
 });
@@ -75,6 +80,9 @@ test.each([
   'Included, valued at $1,200',
   'Free: $8 worth of coffee',
   'Complimentary $50 credit',
+  'Complimentary ($8-$12 value)',
+  'Free (regularly $8)',
+  'Free-of-charge (1 per day)',
   'No charge (1 per day)',
 ])('finds no price in %o', price => {
   expect([priceOf(price), isPriceUnclear(price)]).toEqual([undefined, false]);

@@ -10,35 +10,37 @@ const NUMBER_BEFORE = /\d\s*(?:[-–—−/@]|to|or|for)\s*$/i;
 const NUMBER_AFTER = /^\s*(?:[-–—−]|to|or)?\s*\d|^\s*[/|&+]\s*[\d.,]+$/i;
 const OTHER_CURRENCY = /\p{Sc}|(?<![a-z])(?:euros?|eur|gbp|cad|aud|nzd|chf|nok|sek|dkk|cents?)(?![a-z])/iu;
 /**
- * A number in a text that begins so is no price, as in "Complimentary for 2 guests". Only an amount in dollars can be
- * one, as in "Call for reservations, $59 per guest".
+ * Only an amount in dollars is a price in a text that begins so, as in "Call for reservations, $59 per guest". "No
+ * charge (1 per day)" says how often, but "No charge for children, 59 per adult" names a price.
  */
 const NO_PRICE =
-  /^\W*(?:free(?!-[a-z])|complimentary|no (?:extra |additional )?(?:charge|cost|fee)|included|on request|ask|call|dial|see)\b/i;
-/** What stands before or after an amount that names what something free is worth: "Complimentary ($8 value)". */
-const WORTH_BEFORE =
-  /(?:\b(?:worth|valued?(?: at| of|:)?|regularly|usually|normally)|^\W*(?:free|complimentary))\s*$/i;
-const WORTH_AFTER = /^[\s-]*(?:worth\b|(?:retail )?value\b(?!\s*\w))/i;
+  /^\W*(?:free(?!-(?!of\b)[a-z])\b|complimentary\b|included\b|on request\b|ask\b|call\b|dial\b|see\b|no (?:charge|cost|fee)\W*(?:for |limit |up to )?\d[ )]\D*$)/i;
+const FREE = /^\W*(?:free|complimentary|included|no (?:charge|cost|fee))\b/i;
+const DOLLARS = String.raw`(?:\$\s*\d[\d.,]*|\d[\d.,]*\s*\$)`;
+/** An amount that names what something free is worth: "Complimentary ($8 value)", but not "Free tea with a $59 value menu". */
+const WORTH = new RegExp(
+  [
+    String.raw`\b(?:worth|valued?(?: at| of|:)?)\s*${DOLLARS}`,
+    String.raw`(?<=^\W*[a-z]+\W+(?:regularly|usually|normally)\s+)${DOLLARS}`,
+    String.raw`(?:${DOLLARS}\s*(?:[-–—]|to)\s*)?${DOLLARS}[\s-]*(?:credit|worth|(?:retail )?value)\b(?!\s*(?!per\b|of\b)\w)`,
+  ].join('|'),
+  'gi',
+);
 
 /** The numbers that may be dollars. One with a dollar sign leaves out those without, such as the year of a wine. */
 const dollarsIn = (text: string) => {
   const numbers = [...text.matchAll(NUMBERS)];
   const marked = numbers.filter(({ groups }) => groups?.sign || groups?.signAfter);
-  if (NO_PRICE.test(text)) {
-    return marked.filter(
-      ({ 0: amount, index }) =>
-        !WORTH_BEFORE.test(text.slice(0, index)) && !WORTH_AFTER.test(text.slice(index + amount.length)),
-    );
-  }
   if (marked.length > 0) return marked;
-  return OTHER_CURRENCY.test(text) ? [] : numbers;
+  return OTHER_CURRENCY.test(text) || NO_PRICE.test(text) ? [] : numbers;
 };
 
-const normalised = (price: unknown) =>
-  String(price)
+const normalised = (price: unknown) => {
+  const text = String(price)
     .trim()
-    .replace(/\bUSD ?\$?|\bUS ?\$/gi, '$')
-    .replace(/\d[\d.,]*\s*%/g, '');
+    .replace(/\bUSD ?\$?|\bUS ?\$/gi, '$');
+  return FREE.test(text) ? text.replace(WORTH, '') : text;
+};
 
 /**
  * Reads a price in dollars as people write it: 12.5, "$12.50", "1,200", "12,50" or "from $59 per guest". Anything less
@@ -46,7 +48,7 @@ const normalised = (price: unknown) =>
  */
 export const priceOf = (price: unknown) => {
   if (typeof price === 'number') return Number.isFinite(price) ? price : undefined;
-  const text = normalised(price);
+  const text = normalised(price).replace(/\d[\d.,]*\s*%/g, '');
   const [dollars, ...others] = dollarsIn(text);
   if (!dollars || others.length > 0) return undefined;
   const { minus, amount = '' } = dollars.groups ?? {};
@@ -61,6 +63,6 @@ export const priceOf = (price: unknown) => {
 /** Whether something costs money although `priceOf` cannot tell how much, as with "2 for $15". It is not free. */
 export const isPriceUnclear = (price: unknown) => {
   const text = normalised(price);
-  const mayCost = NO_PRICE.test(text) ? dollarsIn(text).length > 0 : /[1-9]/.test(String(price));
+  const mayCost = NO_PRICE.test(text) ? dollarsIn(text).length > 0 : /[1-9]/.test(text);
   return mayCost && priceOf(price) === undefined;
 };
