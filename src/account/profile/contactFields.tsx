@@ -32,11 +32,9 @@ const addressFields = (contact: ContactInfo, lastLine?: string): FieldDescriptor
   ];
 };
 
-/** Some records hold capitals only. A name with small letters too is shown as it was written: "Anne-Marie McDonald". */
-const shownName = (contact: ContactInfo) => {
-  const name = plainName(contact);
-  return [name.toUpperCase(), name.toLowerCase()].includes(name) ? titleCase(name) : name;
-};
+/** Some records hold capitals only. A name with small letters too is shown as it was written: "McDonald". */
+const shownName = (name = '') =>
+  [name.toUpperCase(), name.toLowerCase()].includes(name) ? titleCase(name) : name;
 
 const nameFields = ({ firstName, lastName }: ContactInfo): FieldDescriptor[] => [
   { name: 'firstName', label: messages.fName, content: firstName, view: EDIT },
@@ -70,10 +68,15 @@ const countryField = (code: string | undefined, view: number): FieldDescriptor =
 });
 
 export const contactFields = (contact: ContactInfo = {}, details: UserDetails = {}): FieldDescriptor[] => {
-  const { title, gender, country } = contact;
+  const { firstName, lastName, title, gender, country } = contact;
   const values = contactValues(contact, details);
   return [
-    { name: 'name', label: messages.name, content: shownName(contact), view: DISPLAY },
+    {
+      name: 'name',
+      label: messages.name,
+      content: plainName({ firstName: shownName(firstName), lastName: shownName(lastName) }),
+      view: DISPLAY,
+    },
     ...nameFields(contact),
     {
       name: 'title',

@@ -141,6 +141,7 @@ test.each([
 test.each([
   [{ firstName: 'ANN', lastName: 'LEE' }, 'Ann Lee'],
   [{ firstName: 'Anne-Marie', lastName: 'McDonald' }, 'Anne-Marie McDonald'],
+  [{ firstName: 'ANN', lastName: 'McDonald' }, 'Ann McDonald'],
 ])('the name %o reads "%s"', (contact, name) => {
   expect(contactFields(contact)[0]?.content).toBe(name);
 });
