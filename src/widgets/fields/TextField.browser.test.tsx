@@ -68,12 +68,26 @@ test.each([
 
 test('a stored text stays as it is until the guest changes more than the blanks around it', async () => {
   const stored = { name: 'Anne-Marie O’Neill ', email: 'Dora@Example.com' };
+  const setValue = vi.spyOn(HTMLInputElement.prototype, 'value', 'set');
   const { onSubmit } = showForm(stored);
+  setValue.mockClear();
   await name.click();
   await userEvent.keyboard('{Tab}{Tab}');
+  expect(setValue).not.toHaveBeenCalled();
+  setValue.mockRestore();
   await expect.element(page.getByRole('status')).toHaveTextContent('unchanged');
   await userEvent.keyboard('{Enter}');
   expect(onSubmit).toHaveBeenCalledWith(stored);
+});
+
+test('the blank before the next word survives a look at another app', async () => {
+  showForm();
+  await name.click();
+  await userEvent.keyboard('Mary ');
+  // When the app goes to the background, its field loses the focus but stays the active element.
+  name.element().dispatchEvent(new FocusEvent('focusout', { bubbles: true }));
+  await userEvent.keyboard('Smith');
+  await expect.element(name).toHaveValue('Mary Smith');
 });
 
 test('the form can replace and empty what the guest has typed', async () => {

@@ -18,10 +18,11 @@ export function useTypedText(
     return typeof initial === 'string' && initial.trim() === text ? initial : text;
   };
 
-  // The form may also change the value itself, for example when it empties the field.
+  // The form may also change the value itself, for example when it empties the field. In Safari, setting an equal value
+  // would move the caret too.
   useLayoutEffect(() => {
     const element = inputRef.current;
-    if (element && toValue(element.value) !== String(value)) element.value = value;
+    if (element && ![element.value, toValue(element.value)].includes(String(value))) element.value = value;
   });
 
   return {
@@ -32,7 +33,8 @@ export function useTypedText(
     onBlur: ({ target }: FocusEvent<HTMLInputElement>) => {
       // A stored value stays as it is when the guest only passes the field.
       const left = target.value === String(value) ? value : toValue(target.value);
-      if (target.value !== left) target.value = left;
+      // While the phone shows another app, the guest has not left the field yet.
+      if (target.value !== left && target !== document.activeElement) target.value = left;
       onBlur(left);
     },
   };
