@@ -99,6 +99,11 @@ test.each<[string, CruiseBooking[], CruiseBooking | undefined]>([
   ['it moves to another ship', [{ ...CRUISE, voyageId: 'V2' }], { ...CRUISE, voyageId: 'V2' }],
   ['a later one is added', [CRUISE, bookingOf('QX2', '20240901', '20240908')], undefined],
   ['it is only written differently', [{ ...CRUISE, sailDate: '2024-06-01', voyageId: undefined }], undefined],
+  [
+    'it comes from another server',
+    [{ ...CRUISE, sailDate: '2024-06-01T00:00:00', voyageId: 'v-qx1' }],
+    undefined,
+  ],
 ])('what belongs to the next booking loads again at once when %s', (_when, received, next) => {
   const { receive, read } = signInWith(CRUISE);
   expect(receive(...received)).toEqual(next ? ofNextBooking(next) : []);

@@ -71,11 +71,13 @@ export const guestPartyEpic = createRequestEpic({
 
 const VOYAGE_FIELDS = ['bookingNumber', 'voyageId', 'sailDate', 'disembarkationDate'] as const;
 
-/** One server may leave out a field that another sends, or write its dates with dashes. */
+/** One server may leave out a field that another sends, or write its dates with dashes or a time. */
 const isSameVoyage = (one: CruiseBooking | null, other: CruiseBooking | null) =>
   Boolean(one) === Boolean(other) &&
   VOYAGE_FIELDS.every(field => {
-    const [value, otherValue] = [one, other].map(booking => booking?.[field]?.replaceAll('-', ''));
+    const [value, otherValue] = [one, other].map(booking =>
+      booking?.[field]?.toUpperCase().replace(/(?<=^[\d-]{8,10})T.*|-/g, ''),
+    );
     return !value || !otherValue || value === otherValue;
   });
 
