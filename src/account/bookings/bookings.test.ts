@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateUserData } from '~/core/actions/account';
 import { fetchBookingVoyageAction, getSurveyUrlAction, getSurveyUrlSuccess } from '~/core/actions/bookings';
-import { loginSuccess } from '~/core/actions/session';
+import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
 import { bookingVoyage, surveyURLs } from '~/state/account/account';
 import { shipClockAt } from '~/state/testing';
@@ -116,4 +116,13 @@ test('when a voyage ends, the phones do not all ask at midnight, but when their 
   const { dispatch, ask, receive } = signInWith(CRUISE, later);
   expect(ask(() => dispatch(updateShipTime(shipClockAt('2024-06-09T00:00'))))).toEqual([]);
   expect(receive(CRUISE, later)).toEqual(ofNextBooking(later));
+});
+
+test('a guest who is signed in again, as after an update of the app, gets what belongs to a new next booking', () => {
+  const { dispatch, ask } = signInWith(CRUISE);
+  const signIn = (...bookings: CruiseBooking[]) =>
+    ask(() => dispatch(loginSuccess({ token: 't2', details: { ...ANN_DETAILS, bookings } })));
+  expect(signIn(CRUISE, EARLIER)).toEqual(expect.arrayContaining(ofNextBooking(EARLIER)));
+  dispatch(logoutComplete());
+  expect(signIn(CRUISE)).toEqual(ofNextBooking(CRUISE));
 });

@@ -22,7 +22,7 @@ import {
   ssoLinkBookingActionFailure,
   ssoLinkBookingActionSuccess,
 } from '~/core/actions/bookings';
-import { loginSuccess, refreshToken } from '~/core/actions/session';
+import { loginSuccess, logoutComplete, refreshToken } from '~/core/actions/session';
 import { path } from '~/core/api/path';
 import { asClient, JSON_CONTENT, jsonBody } from '~/core/api/requests';
 import { TIME_CONSTANTS } from '~/core/constants/time';
@@ -81,17 +81,21 @@ const isSameVoyage = (one: CruiseBooking | null, other: CruiseBooking | null) =>
     return !value || !otherValue || value === otherValue;
   });
 
+const isSessionChange = isAnyOf(loginSuccess, logoutComplete);
+
 /**
  * Compares the next booking whenever the guest's bookings arrive, and not at midnight, when the whole ship would ask at
- * once. A sign-in loads everything anyway.
+ * once. A sign-in loads everything anyway, but may come too soon after the former loads when it follows an update of
+ * the app.
  */
 export const noticeNextBooking: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(isAnyOf(loginSuccess, linkBookingSuccess, updateUserData)),
-    map(action => ({ booking: nextUpcomingBooking(state$.value), isSignIn: loginSuccess.match(action) })),
-    startWith({ booking: nextUpcomingBooking(state$.value), isSignIn: true }),
+    filter(isAnyOf(isSessionChange, linkBookingSuccess, updateUserData)),
+    map(action => ({ booking: nextUpcomingBooking(state$.value), isSession: isSessionChange(action) })),
+    startWith({ booking: nextUpcomingBooking(state$.value), isSession: true }),
     pairwise(),
-    filter(([before, now]) => !now.isSignIn && !isSameVoyage(before.booking, now.booking)),
+    filter(([before, now]) => !now.isSession || Boolean(before.booking && now.booking)),
+    filter(([before, now]) => !isSameVoyage(before.booking, now.booking)),
     map(() => nextBookingChanged()),
   );
 
