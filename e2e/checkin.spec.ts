@@ -70,13 +70,13 @@ test.describe('in Los Angeles', () => {
     await press(page, 'Copy from Home Address');
     await fillIn(page, { 'Name on card': 'Gil Arden' });
     await press(page, 'Save & Continue');
-    await expect(page.getByText('Please complete your card details.')).toBeFocused();
+    const cardMessage = page.getByText('Please complete your card details.');
+    await expect(cardMessage).toBeFocused();
     await enterCard(page);
     // The form is not sent until the gateway has taken the card.
-    await expect(async () => {
-      if (page.url().endsWith('paymentMethod')) await press(page, 'Save & Continue');
-      await expect(page).toHaveURL(/overview$/, { timeout: 1000 });
-    }).toPass();
+    await expect(cardMessage).toBeHidden();
+    await press(page, 'Save & Continue');
+    await expect(page).toHaveURL(/overview$/);
 
     const { checkinGuests, checkinPayers, emergencyContacts } = storedCheckin(simulator);
     expect(checkinPayers).toMatchObject([
