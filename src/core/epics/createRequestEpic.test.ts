@@ -335,6 +335,12 @@ describe('throttling', () => {
 describe('several actions', () => {
   const options = { throttle: { time: 0 } };
 
+  test('lets a request run that changes something, although a newer one replaces it', () => {
+    const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, type: 'postJson', options })]);
+    for (const port of ['AMS', 'BCN']) dispatch(loadTides(port));
+    expect(requests.map(request => request.options.controller?.signal.aborted)).toEqual([false, false]);
+  });
+
   test('reports only the newest request, and aborts the one it replaces and frees its waiting name', () => {
     const { dispatch, requests, emitted } = startEpics([createRequestEpic({ ...tides, options })]);
     dispatch(loadTides('AMS'));

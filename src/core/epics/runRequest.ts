@@ -93,8 +93,9 @@ export const runRequest = <Action extends AppAction, Reply>(
         onFailure();
         return of(fail(error));
       }),
-      // A newer request replaces this one by unsubscribing. The browser would hold it back while this one runs.
-      tap({ next: end, unsubscribe: () => hasEnded || abort() }),
+      // A newer request replaces this one by unsubscribing. The browser would hold a read back while the former one runs.
+      // What changes something on the server is left to run.
+      tap({ next: end, unsubscribe: () => hasEnded || !type.startsWith('get') || abort() }),
       takeUntil(
         cancelled$.pipe(
           filter(() => !hasEnded),
