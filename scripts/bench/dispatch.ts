@@ -5,7 +5,7 @@ import { deckplanDeckSelection } from '~/core/actions/decks';
 import type { AppAction } from '~/core/epics/types';
 import type { RootState } from '~/state/types/root';
 import { LIVE_SCREEN } from '../../e2e/run';
-import { type Bench, times } from './measure';
+import { type Bench, createThreadClock, times } from './measure';
 import { inMilliseconds, median, percentile } from './statistics';
 
 declare const testHooks: { store: { dispatch(action: object): void; getState(): RootState } };
@@ -29,24 +29,6 @@ const dispatch = (page: Page, action?: AppAction) =>
     if (one) testHooks.store.dispatch(one);
     await new Promise(requestAnimationFrame);
   }, action);
-
-/**
- * Measures the main thread's CPU time for a step, in milliseconds: reducers, rendering and storage. CPU time does
- * not count the time that other processes take.
- */
-const createThreadClock = async (page: Page) => {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const read = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
-  };
-  return async (step: () => Promise<void>) => {
-    const start = await read();
-    await step();
-    return (await read()) - start;
-  };
-};
 
 export const benchDispatch = async ({ browser, app }: Bench): Promise<void> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } });

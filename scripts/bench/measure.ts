@@ -52,6 +52,24 @@ export const slowDown = async (page: Page) => {
 };
 
 /**
+ * Measures the main thread's CPU time for a step, in milliseconds: reducers, rendering and storage. CPU time does
+ * not count the time that other processes take.
+ */
+export const createThreadClock = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const read = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+  };
+  return async (step: () => Promise<void>) => {
+    const start = await read();
+    await step();
+    return (await read()) - start;
+  };
+};
+
+/**
  * Milliseconds from the click or key press of `interact` until the next frame has been drawn. With `shows`, it is
  * the first frame in which the page holds that text.
  */

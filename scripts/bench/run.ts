@@ -19,11 +19,13 @@ import { benchPlanner } from './planner';
 import { benchReminders } from './reminders';
 import { benchSpa } from './spa';
 import { benchStart } from './start';
+import { benchStorage } from './storage';
 
 /** `npm run bench -- start dispatch` runs only the named ones. */
 const BENCHMARKS: Record<string, (bench: Bench) => Promise<void> | void> = {
   start: benchStart,
   dispatch: benchDispatch,
+  storage: benchStorage,
   checkin: benchCheckin,
   crewPicker: benchCrewPicker,
   itinerary: benchItinerary,

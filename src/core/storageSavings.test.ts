@@ -6,6 +6,7 @@ import { walletContents } from '~/state/account/wallet';
 import { chatConvoList } from '~/state/messaging/chat';
 import { areCurrentExcursionsFetched } from '~/state/purchase/shorexTours';
 import type { RootState } from '~/state/types/root';
+import { allEventActivities } from '~/state/voyage/activities';
 import { speciesData } from '~/state/voyage/fleet';
 import { isProgrammeMissing } from '~/voyage/itinerary/useVoyageDayLoad';
 import { fetchDigitalKeycardSuccess } from './actions/account';
@@ -82,13 +83,13 @@ const stateAfterRestart = (stored: object = {}): RootState => {
 
 const LOADED = {
   tours: areCurrentExcursionsFetched,
-  programme: (state: RootState) => !isProgrammeMissing(state),
+  programme: (state: RootState) => !isProgrammeMissing(state) && allEventActivities(state).length > 0,
   map: (state: RootState) => Boolean(speciesData(state)),
   chat: (state: RootState) => Boolean(chatConvoList(state)?.length),
 };
 
 test.each([
-  { quota: 600_000, kept: ['tours', 'programme', 'map', 'chat'] },
+  { quota: 500_000, kept: ['tours', 'programme', 'map', 'chat'] },
   { quota: 450_000, kept: ['programme', 'map', 'chat'] },
   { quota: 250_000, kept: ['map', 'chat'] },
   { quota: 150_000, kept: ['chat'] },

@@ -66,12 +66,50 @@ test('keeps running when the storage is full, and writes again once there is spa
   expect(readStoredState()).toEqual(stored);
 });
 
-test('a purge also drops what was waiting to be written', async () => {
+test('a purge also drops what was waiting to be written, and the next change writes everything', async () => {
   const { purgeStoredState, readStoredState, storeState } = await load();
   storeState(tree);
+  vi.runAllTimers();
+  storeState({ ...tree, app: { lastVersion: '2' } });
   purgeStoredState();
   vi.runAllTimers();
   expect(readStoredState()).toBeUndefined();
+  storeState({ ...tree, router: { location: '/events' } });
+  vi.runAllTimers();
+  expect(readStoredState()).toMatchObject(stored);
+});
+
+test.each([
+  ['another page', { router: { location: '/events' }, app: { lastVersion: '1', pageTitle: 'Events' } }],
+  ['a letter', { form: { LOGIN: { values: { email: 'ann@example.org' } } } }],
+  ['a minute', { ship: { code: 'AV', time: { shipTimeMillis: 60_000 } }, debug: { actionLog: ['TICK'] } }],
+])('%s is written with the next other change, or when the app is left', async (_what, change) => {
+  const { flushStoredState, readStoredState, storeState } = await load();
+  const before = { ...tree, ship: { code: 'AV', time: { shipTimeMillis: 0 } } };
+  const after = { ...before, ...change };
+  const storing = (state: object) => {
+    storeState({ ...state });
+    vi.runAllTimers();
+    return readStoredState();
+  };
+  const first = storing(before);
+  expect(storing(after)).toEqual(first);
+  flushStoredState();
+  const left = readStoredState();
+  expect(left).toMatchObject(change);
+
+  storing({ ...before, cruise: { cart: ['a tour'] } });
+  expect(storing({ ...after, cruise: { cart: [] } })).toEqual({ ...left, cruise: { cart: [] } });
+});
+
+test('data that has loaded again unchanged is not written again', async () => {
+  const { storeState } = await load();
+  storeState(tree);
+  vi.runAllTimers();
+  entries.clear();
+  storeState(structuredClone(tree));
+  vi.runAllTimers();
+  expect(entries.size).toBe(0);
 });
 
 test('unreadable stored state is ignored', async () => {

@@ -1,9 +1,9 @@
 /**
- * Persists the Redux state as one entry of the local storage, with one field for each slice. Writes are batched,
- * because serializing the full state takes too long to do after every tap.
+ * Persists the Redux state as one entry of the local storage, with one field for each slice. Writing it takes too long
+ * to do after every tap, so changes are gathered, and the incidental ones wait for another.
  */
 import { FORM_NAMES } from './constants/forms';
-import { isRecord } from './helpers/records';
+import { isRecord, withoutKey } from './helpers/records';
 import { logApp } from './log';
 import { maskSecrets, omitSecrets } from './mask';
 import { STORAGE_SAVINGS, ticketedEventIds } from './storageSavings';
@@ -50,6 +50,13 @@ const enteredValues = (forms: Slice) => {
   return omitSecrets(Object.fromEntries(entered));
 };
 
+/** Two branches hold the ship's programme, the largest part of a long voyage, as the same array. One is stored. */
+const withoutSecondProgramme = (cruise: Slice) =>
+  cruise.eventActivities === cruise.allCruiseEvents ? withoutKey(cruise, 'eventActivities') : cruise;
+
+const withSecondProgramme = (cruise: Slice) =>
+  cruise.hasLoadedEvents ? { eventActivities: cruise.allCruiseEvents, ...cruise } : cruise;
+
 /** What each slice leaves out of the storage: transient state, and confidential input. */
 const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
   app: ({ waiting: _waiting, waitingForCheck: _waitingForCheck, purchasing, barclays, ...app }) => ({
@@ -67,6 +74,7 @@ const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
     notified,
     opened,
   }),
+  cruise: withoutSecondProgramme,
   form: enteredValues,
   // A query may hold a secret too.
   router: router => maskSecrets(omitSecrets(router)),
@@ -74,41 +82,69 @@ const OMISSIONS: Readonly<Record<string, (slice: Slice) => unknown>> = {
 
 const trimSlice = (name: string, slice: unknown) => OMISSIONS[name]?.((slice ?? {}) as Slice) ?? slice;
 
+/** What changes with every tap, letter or minute. It is written with the next other change, or when the app is left. */
+const INCIDENTAL = ['app.pageTitle', 'debug', 'form', 'router', 'ship.time'];
+
+type Members = readonly (readonly [name: string, json: string])[];
+
+/** The state is immutable, so the same object always has the same JSON. */
+const known = new WeakMap<object, string>();
+
+const toJson = (value: unknown): string | undefined => {
+  if (typeof value !== 'object' || !value) return JSON.stringify(value);
+  const json = known.get(value) ?? JSON.stringify(value);
+  known.set(value, json);
+  return json;
+};
+
+const toObject = (members: Members) =>
+  `{${members.map(([name, json]) => `${JSON.stringify(name)}:${json}`).join(',')}}`;
+
 let pending: Tree | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let hasFailed = false;
 /** How many steps of the savings have been needed since the start. Each start tries again to store everything. */
 let savingSteps = 0;
-/** The JSON of each slice as it was last written, so that an unchanged slice is not serialized again. */
-const written = new Map<string, { slice: unknown; tickets: string; text: string }>();
+/** The JSON of each branch that is not incidental, as it was last written. */
+let written: ReadonlyMap<string, string> = new Map();
 
-const toText = (name: string, slice: unknown, ticketed: readonly unknown[]): string => {
-  const tickets = ticketed.join();
-  const last = written.get(name);
-  if (last && last.slice === slice && last.tickets === tickets) return last.text;
-  const stored = STORAGE_SAVINGS.slice(0, savingSteps).reduce(
-    (rest, savings) => savings[name]?.(rest as Slice, ticketed) ?? rest,
-    trimSlice(name, slice),
-  );
-  const text = JSON.stringify(stored) ?? 'null';
-  written.set(name, { slice, tickets, text });
-  return text;
+/** The branches of each slice, as far as they are stored. */
+const serialize = (tree: Tree): readonly (readonly [slice: string, branches: Members])[] => {
+  const ticketed = ticketedEventIds(tree);
+  return Object.entries(tree).map(([name, slice]) => {
+    const stored = STORAGE_SAVINGS.slice(0, savingSteps).reduce(
+      (rest, savings) => savings[name]?.(rest, ticketed) ?? rest,
+      (trimSlice(name, slice) ?? {}) as Slice,
+    );
+    const branches = Object.entries(stored).flatMap(([branch, value]) => {
+      const json = toJson(value);
+      return json === undefined ? [] : [[branch, json] as const];
+    });
+    return [name, branches];
+  });
 };
 
-/** Writes as much as fits. A failed write leaves the older entry in place. */
-const writeEntry = (tree: Tree): void => {
-  const ticketed = ticketedEventIds(tree);
-  const members = Object.entries(tree).map(
-    ([name, slice]) => `${JSON.stringify(name)}:${toText(name, slice, ticketed)}`,
+/** Writes as much as fits, and tells whether there was a reason to. A failed write leaves the older entry in place. */
+const writeEntry = (tree: Tree, isLeaving: boolean): boolean => {
+  const slices = serialize(tree);
+  const lasting = new Map(
+    slices.flatMap(([slice, branches]) =>
+      branches
+        .map(([branch, json]) => [`${slice}.${branch}`, json] as const)
+        .filter(([path]) => !INCIDENTAL.includes(slice) && !INCIDENTAL.includes(path)),
+    ),
   );
+  const hasChanged =
+    lasting.size !== written.size || [...lasting].some(([path, json]) => written.get(path) !== json);
+  if (!hasChanged && !isLeaving) return false;
   try {
-    localStorage.setItem(ENTRY, `{${members.join(',')}}`);
+    localStorage.setItem(ENTRY, toObject(slices.map(([slice, branches]) => [slice, toObject(branches)])));
+    written = lasting;
+    return true;
   } catch (error) {
-    const savings = STORAGE_SAVINGS[savingSteps];
-    if (!savings) throw error;
+    if (!STORAGE_SAVINGS[savingSteps]) throw error;
     savingSteps++;
-    for (const name of Object.keys(savings)) written.delete(name);
-    writeEntry(tree);
+    return writeEntry(tree, isLeaving);
   }
 };
 
@@ -118,31 +154,33 @@ const logOnce = (error: unknown) => {
 };
 
 /**
- * Writes the pending changes. If not even the smallest state fits into the storage, the app keeps running and tries
- * again with the next change.
+ * If not even the smallest state fits into the storage, the app keeps running and tries again with the next change.
  */
-export const flushStoredState = () => {
+const writePending = (isLeaving: boolean) => {
   clearTimeout(timer);
   timer = undefined;
   if (!pending) return;
   try {
-    writeEntry(pending);
-    pending = null;
+    if (writeEntry(pending, isLeaving)) pending = null;
     hasFailed = false;
   } catch (error) {
     logOnce(error);
   }
 };
 
+/** Writes every pending change at once. */
+export const flushStoredState = () => writePending(true);
+
 export const storeState = (tree: Tree) => {
   pending = { ...tree };
-  timer ??= setTimeout(flushStoredState, GATHER_MS);
+  timer ??= setTimeout(writePending, GATHER_MS, false);
 };
 
 export const purgeStoredState = () => {
   clearTimeout(timer);
   timer = undefined;
   pending = null;
+  written = new Map();
   try {
     localStorage.removeItem(ENTRY);
   } catch (error) {
@@ -159,7 +197,10 @@ export const readStoredState = (): Tree | undefined => {
     const text = localStorage.getItem(ENTRY);
     if (!text) return undefined;
     const members = Object.entries(JSON.parse(text) as Tree);
-    return Object.fromEntries(members.map(([name, member]) => [name, trimSlice(name, parseMember(member))]));
+    const tree = Object.fromEntries(
+      members.map(([name, member]) => [name, trimSlice(name, parseMember(member))]),
+    );
+    return isRecord(tree.cruise) ? { ...tree, cruise: withSecondProgramme(tree.cruise) } : tree;
   } catch (error) {
     logApp('The stored state could not be read', error);
     return undefined;
