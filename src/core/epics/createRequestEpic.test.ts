@@ -231,6 +231,20 @@ describe('throttling', () => {
     expect(requests).toHaveLength(1);
   });
 
+  test.each([{}, { trailing: true }])(
+    'a reply that comes before the timers lets the next path through, and is not lost: %o',
+    throttle => {
+      const options = { throttle: { throttleUrlTime: true, ...throttle } };
+      const { dispatch, requests, emitted } = startEpics([createRequestEpic({ ...tides, options })]);
+      for (const port of ['AMS', 'BCN']) dispatch(loadTides(port));
+      requests[0]?.reply([]);
+      dispatch(loadTides('CPH'));
+      seconds(0);
+      expect(pathsOf(requests)).toEqual(['/tides/AMS', '/tides/CPH']);
+      expect(emitted).toContainEqual(tidesLoaded('AMS', []));
+    },
+  );
+
   test('sends the last dropped action when trailing is on', () => {
     const options = { throttle: { time: 2000, trailing: true } };
     const { dispatch, requests } = startEpics([createRequestEpic({ ...tides, options })]);

@@ -110,6 +110,11 @@ export const createRequestEpic =
     };
 
     const throttleMs = throttleUrlTime ? 0 : (time ?? TIME_CONSTANTS.FIVE_SECONDS_MS);
+    /**
+     * On an iPhone, a quick reply can come before the timer of an empty window, and must let the next request through.
+     * With `trailing` that request waits for the timer, because it would replace this one before its reply is used.
+     */
+    const endsWithReply = throttleMs === 0 && !trailing;
     /** A sign-out ends the current throttle window, and drops the actions that still wait. */
     const throttled = (trigger$: Observable<Action>, throttleEnds$: Observable<void>) => {
       const openWindow = () => {
@@ -151,8 +156,11 @@ export const createRequestEpic =
                 apiPath: path,
                 waitingOn,
                 cancelled$: seen$.pipe(filter(isCancelling)),
-                onSuccess: () =>
-                  endsAfterSuccess?.(state$.value) ? throttleEnds$.next() : recentPaths.remember(path),
+                onSuccess: () => {
+                  const isOutdated = endsAfterSuccess?.(state$.value);
+                  if (!isOutdated) recentPaths.remember(path);
+                  if (isOutdated || endsWithReply) throttleEnds$.next();
+                },
                 onFailure: () => throttleEnds$.next(),
               });
             }),

@@ -156,7 +156,7 @@ describe('paging', () => {
     for (const [index, count] of pages.entries()) {
       expect(store.read(chatCurrentConversationIsPaging)).toBe(true);
       const newest = 1000 - 25 * index;
-      vi.advanceTimersByTime(10);
+      // On an iPhone, a quick reply can come before any timer has fired.
       store.request(pageOf('ben', index ? `?before=${newest + 1}` : '')).reply(page(newest, count));
     }
     // The list is read once at the beginning and once at the end.
