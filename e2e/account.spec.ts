@@ -255,8 +255,8 @@ test("the crew's excursion list recovers from a failed load, and its booking for
   expect(JSON.parse(await shown)).toEqual({ departureTimeIndex: expect.any(Number) });
 });
 
-test.describe('on a phone', () => {
-  test.use({ phone: 'iOS', timezoneId: 'Pacific/Honolulu' });
+test.describe('on a phone in Australian English', () => {
+  test.use({ phone: 'iOS', locale: 'en-AU', timezoneId: 'Pacific/Honolulu' });
 
   test('keycard and tickets keep their barcodes after a restart without a network', async ({
     app,
@@ -264,6 +264,7 @@ test.describe('on a phone', () => {
     simulator,
   }) => {
     simulator.world.place = 'aboard';
+    const embarkation = simulator.world.voyages.current.firstDay.toFormat('dd/MM/yyyy');
     await app.signIn();
     await expect(page).toHaveURL(HOME);
     const showPasses = async () => {
@@ -276,6 +277,7 @@ test.describe('on a phone', () => {
       await button(page, 'Go back').click();
       await page.getByRole('link', { name: 'HelmPass' }).click();
       await expect(page.getByRole('img', { name: 'Barcode, can be used' })).toBeVisible();
+      await expect(page.getByText(embarkation)).toBeVisible();
     };
     await showPasses();
     simulator.world.place = 'offline';

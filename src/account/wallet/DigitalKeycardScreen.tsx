@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { formatDate } from '~/core/helpers/dates';
 import { joinTexts } from '~/core/helpers/text';
 import { messages } from '~/messages/messages';
@@ -29,7 +30,8 @@ const Sheet = styled(PagePadding)({
 
 const BadgeRow = styled('div')({ marginTop: '1rem', textAlign: 'right' });
 
-const portAndDate = (port?: string, date?: string) => joinTexts('\n', port, formatDate(date, 'M/d/yyyy'));
+const portAndDate = (port?: string, date?: string) =>
+  joinTexts('\n', port, formatDate(date, DateTime.DATE_SHORT));
 
 const detailsOf = (keycard: DigitalKeycard): PassField[] => [
   { label: messages.embark, value: portAndDate(keycard.embarkPortName, keycard.embarkDate) },
