@@ -1,6 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
-import { refreshShip, stopUpdatingShipTime, updateActiveShip, updateShipTime } from '~/core/actions/ship';
+import {
+  refreshShip,
+  refreshShipTime,
+  stopUpdatingShipTime,
+  updateActiveShip,
+  updateShipTime,
+} from '~/core/actions/ship';
 import { shipCode, shipDateTime, shipName, shipTimeObject } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import { startStore } from '../testing/startStore';
@@ -83,6 +89,28 @@ test('a wake without a network catches up at once, also after the phone was set 
   expect(read(wallClock)).toBe('13:06');
   expect(wakeAfter(30)).toBe('13:36');
 });
+
+test.each([
+  ['runs on', [updateShipTime(tenOClock)], '13:00'],
+  ['starts with it when there was none', [], '10:00'],
+])(
+  'an answer that waited while the phone slept is asked for again, and the clock %s',
+  (_what, earlier, shown) => {
+    const { dispatch, request, requests, read } = startStore({ past: [...past, ...earlier] });
+    const state = () => [read(wallClock), requests.filter(({ path }) => path === TIME).length];
+    dispatch(updateActiveShip({ code: 'AV' }));
+    vi.setSystemTime(Date.now() + 180 * MINUTE);
+    request(TIME).reply(tenOClock);
+    dispatch(applicationResume());
+    expect(state()).toEqual([shown, 2]);
+    request(TIME).fail(new Error('No Network'));
+    expect(state()).toEqual([shown, 2]);
+
+    dispatch(refreshShipTime());
+    request(TIME).reply({ ...tenOClock, shipTimeMillis: tenOClock.shipTimeMillis + 180 * MINUTE });
+    expect(state()).toEqual(['13:00', 3]);
+  },
+);
 
 test('a start without a network continues the clock from its last reply, whatever the phone’s date was meanwhile', () => {
   const firstRun = startStore({ past });

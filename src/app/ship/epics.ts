@@ -16,7 +16,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { phoneMinute, timeSinceMinute } from '~/core/helpers/dates';
-import { shipTimeMillis, shipTimeObject } from '~/state/ship';
+import { shipTime, shipTimeMillis, shipTimeObject } from '~/state/ship';
 import type { ShipTime } from '~/state/types/root';
 
 const refreshShipIdentity = createRequestEpic({
@@ -47,7 +47,13 @@ const refreshShipTimeEpic = createRequestEpic({
   name: 'refreshShipTimeEpic',
   triggeringActions: [updateActiveShip, refreshShipTime],
   apiPath: '/shipinfo/v1.0.0/shipDateTime',
-  successActionCreator: (time: ShipTime) => updateShipTime(checkedShipTime(time)),
+  successActionCreator: (time: ShipTime, state, _action, _dependencies, startedAt) => {
+    const update = updateShipTime(checkedShipTime(time));
+    if (Date.now() - startedAt <= TIME_CONSTANTS.ONE_MINUTE_MS) return update;
+    // The phone has slept since the request, so the answer may be hours old. A running clock has counted those hours.
+    // On a first start there is none, and an old time is better than none.
+    return [shipTime(state) === null && update, refreshShipTime()];
+  },
   waitingIdentifier: WAITING_KEYS.SHIPTIME_REFRESH,
 });
 
