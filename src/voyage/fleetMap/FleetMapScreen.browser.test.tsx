@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { type Locator, page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { fetchFleetShipDataSuccess } from '~/core/actions/decks';
 import { refreshMapSuccess } from '~/core/actions/fleetMap';
@@ -11,31 +11,28 @@ const Ports = [
   { Id: 'NOWHERE', Name: 'Far Harbour', ArrivalTimeLT: '2024-05-03 12:30:00' },
 ];
 
-const status = (FidelioCode: string, ShipName: string, latitude: string) => ({
+const status = (FidelioCode: string, ShipName: string, latitude: string, longitude = '-64.756') => ({
   CompanyCode: 'Q',
   FidelioCode,
   ShipName,
-  NauticalInfo: { Position: { Latitude: { Value: latitude }, Longitude: { Value: '-64.756' } } },
+  NauticalInfo: { Position: { Latitude: { Value: latitude }, Longitude: { Value: longitude } } },
   CruiseInfo: { Ports },
 });
 
-const open = () =>
+const FLEET = [
+  status('AV', 'Averyn', ''),
+  status('BM', '<b>Belmara</b>', '32.3'),
+  status('CO', 'Corvelle', '40'),
+];
+
+const open = (ships = FLEET) =>
   showInApp(<FleetMapScreen />, {
     past: [
       updateActiveShip({ code: 'AV' }),
       fetchFleetShipDataSuccess(
         ['AV', 'BM', 'CO'].map(name => ({ id: name, name, data: { active: true, fullName: name } })),
       ),
-      refreshMapSuccess(
-        {
-          Content: [
-            status('AV', 'Averyn', ''),
-            status('BM', '<b>Belmara</b>', '32.3'),
-            status('CO', 'Corvelle', '40'),
-          ],
-        },
-        0,
-      ),
+      refreshMapSuccess({ Content: ships }, 0),
     ],
   });
 
@@ -57,23 +54,50 @@ test('a ship without a position gets no marker, and the others open their detail
   await expect.poll(() => heading.element().closest('[inert]')).not.toBeNull();
 });
 
+const map = page.getByRole('region', { name: 'Map of Fleet' });
+const [PLUS, MINUS] = [187, 189];
+
+/** The map ignores a key while it is zooming, so the key is pressed until the name has come or gone. */
+const zoomUntil = async (keyCode: number, name: Locator, isShown: boolean) => {
+  map.element().focus();
+  await expect
+    .poll(() => {
+      map.element().dispatchEvent(new KeyboardEvent('keydown', { keyCode, bubbles: true }));
+      return name.query() !== null;
+    })
+    .toBe(isShown);
+};
+
 test('the names show as plain text while the map is zoomed in', async () => {
   open();
   await expect.element(marker('Belmara')).toBeVisible();
-  const map = page.getByRole('region', { name: 'Map of Fleet' }).element();
   const name = page.getByText('<b>Belmara</b>');
-  /** The map ignores a key while it is zooming, so the key is pressed until the name has come or gone. */
-  const zoomUntil = (keyCode: number, isShown: boolean) =>
-    expect
-      .poll(() => {
-        map.dispatchEvent(new KeyboardEvent('keydown', { keyCode, bubbles: true }));
-        return name.query() !== null;
-      })
-      .toBe(isShown);
-  const [PLUS, MINUS] = [187, 189];
-
   expect(name.query()).toBeNull();
-  map.focus();
-  await zoomUntil(PLUS, true);
-  await zoomUntil(MINUS, false);
+  await zoomUntil(PLUS, name, true);
+  await zoomUntil(MINUS, name, false);
+});
+
+test.each([
+  { own: '179.5', other: '-179.5' },
+  { own: '-179.5', other: '179.5' },
+])('from $own° the ship beyond the date line stays in view with its name', async ({ own, other }) => {
+  const ships = [status('AV', 'Averyn', '-17', own), status('BM', 'Belmara', '-17.1', other)];
+  const { dispatch } = open(ships);
+  const expectInView = async () => {
+    for (const name of ['Averyn', 'Belmara']) {
+      await expect.element(marker(name)).toBeInViewport();
+      await expect.element(page.getByText(name, { exact: true })).toBeInViewport();
+    }
+  };
+  await zoomUntil(PLUS, page.getByText('Belmara', { exact: true }), true);
+  await expectInView();
+  for (const distance of [-60, 120]) {
+    await userEvent.dragAndDrop(map, map, {
+      sourcePosition: { x: 100, y: 100 },
+      targetPosition: { x: 100 + distance, y: 100 },
+    });
+    await expectInView();
+  }
+  dispatch(refreshMapSuccess({ Content: ships }, 1));
+  await expectInView();
 });

@@ -28,6 +28,12 @@ export const coordinatesOf = ({
 }: Partial<FleetPosition> = {}): LatLngTuple | undefined =>
   typeof latitude === 'number' && typeof longitude === 'number' ? [latitude, longitude] : undefined;
 
+/** The map repeats the world sideways. This is the copy of a position that is nearest to the centre of the view. */
+const nearestCopy = (map: LeafletMap, [latitude, longitude]: LatLngTuple): LatLngTuple => [
+  latitude,
+  longitude + 360 * Math.round((map.getCenter().lng - longitude) / 360),
+];
+
 /** Puts a ship on the map, with its name while the zoom is close enough. Returns the function that removes it. */
 export const addShipMarker = (
   map: LeafletMap,
@@ -52,15 +58,22 @@ export const addShipMarker = (
   const toggleName = () =>
     map.getZoom() >= OPEN_POPUP_ZOOM ? layers.addLayer(name) : layers.removeLayer(name);
 
-  marker(position, { icon: shipIcon, title: shipName, alt: `${FLEET_NAME} icon ${shipName}` })
+  const pin = marker(position, { icon: shipIcon, title: shipName, alt: `${FLEET_NAME} icon ${shipName}` })
     .on('click', onSelect)
     .on('keypress', ({ originalEvent: { key } }) => (key === 'Enter' || key === ' ') && onSelect())
     .addTo(layers);
+  const followView = () => {
+    const place = nearestCopy(map, position);
+    if (place[1] === pin.getLatLng().lng) return;
+    pin.setLatLng(place);
+    name.setLatLng(place);
+  };
+  followView();
   toggleName();
-  map.on('zoomend', toggleName);
+  map.on('move', followView).on('zoomend', toggleName);
 
   return () => {
-    map.off('zoomend', toggleName);
+    map.off('move', followView).off('zoomend', toggleName);
     layers.remove();
   };
 };
