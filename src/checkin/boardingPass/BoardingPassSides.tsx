@@ -15,6 +15,7 @@ import { Text } from '~/widgets/Text';
 import { SanitizedHtml } from '~/widgets/typography/SanitizedHtml';
 import { Body2, Body3 } from '~/widgets/typography/Typography';
 import { passDate, passTime } from './passTimes';
+import { withBrand } from './withBrand';
 
 const MINUTES_BEFORE_SAILING = 90;
 
@@ -45,7 +46,8 @@ interface BoardingPassFrontProps {
 }
 
 export const BoardingPassFront = ({ pass, isFlipped, onFlip }: BoardingPassFrontProps) => {
-  const brand = FLEET_CODE === 'VOQ' ? formatMessage(messages.brand) : undefined;
+  const shipName =
+    FLEET_CODE === 'VOQ' ? withBrand(formatMessage(messages.brand), pass.shipName) : pass.shipName;
   const disclaimer = {
     duration: <b>{formatMessage(messages.durationValueMinutes, { duration: MINUTES_BEFORE_SAILING })}</b>,
     sailTime: <b>{passTime(pass.sailDateTime)}</b>,
@@ -61,7 +63,7 @@ export const BoardingPassFront = ({ pass, isFlipped, onFlip }: BoardingPassFront
       <PassFields
         fields={[
           { label: messages.guestName, value: formatFullName(pass) },
-          { label: messages.ship, value: joined(' ', brand, pass.shipName) },
+          { label: messages.ship, value: shipName },
           Boolean(pass.priorityBoarding) && {
             label: messages.priority,
             value: titleCase(formatMessage(messages.priorityBoarding)),
