@@ -2,9 +2,17 @@ import { DateTime } from 'luxon';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateUserData } from '~/core/actions/account';
-import { fetchBookingVoyageAction, getSurveyUrlAction, getSurveyUrlSuccess } from '~/core/actions/bookings';
+import { resetStateBookingsUpdate } from '~/core/actions/app';
+import {
+  fetchBookingVoyageAction,
+  fetchBookingVoyageActionSuccess,
+  getSurveyUrlAction,
+  getSurveyUrlSuccess,
+} from '~/core/actions/bookings';
+import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
+import { getPreCruiseExcursionsAction } from '~/core/actions/shorex';
 import { bookingVoyage, surveyURLs } from '~/state/account/account';
 import { shipClockAt } from '~/state/testing';
 import type { CruiseBooking } from '~/state/types/booking';
@@ -109,6 +117,49 @@ test.each<[string, CruiseBooking[], CruiseBooking | undefined]>([
   expect(receive(...received)).toEqual(next ? ofNextBooking(next) : []);
   expect(read(bookingVoyage)).toHaveLength(next ? 0 : 1);
   expect(receive(...received)).toEqual([]);
+});
+
+test('a record without bookings is no change, and neither is the next one that has them again', () => {
+  const { receive, read } = signInWith(CRUISE);
+  expect([receive(), receive(CRUISE)]).toEqual([[], []]);
+  expect(read(bookingVoyage)).toHaveLength(1);
+  receive();
+  expect(receive(EARLIER)).toEqual(ofNextBooking(EARLIER));
+});
+
+test('a record that lists only past cruises ends the next booking', () => {
+  const { receive, read } = signInWith(CRUISE);
+  expect(receive(bookingOf('QX9', '20230101', '20230108'))).toEqual([]);
+  expect(read(bookingVoyage)).toHaveLength(0);
+});
+
+test.each([
+  ['stays with its own booking', CRUISE, 1],
+  ['goes with another one', EARLIER, 0],
+])('after a restart on such a record, the party %s', (_rule, booking, count) => {
+  const party = [{ userID: '1001', firstName: 'Ann', bookingNumber: CRUISE.bookingNumber }];
+  const { dispatch, read } = startStore({
+    past: [...annSignedIn({ network: 'SHIP' }), fetchBookingVoyageActionSuccess(party)],
+  });
+  dispatch(updateUserData({ details: { bookings: [booking] } }));
+  expect(read(bookingVoyage)).toHaveLength(count);
+});
+
+test('tables and tours load again at once after a change of ship, which empties them', () => {
+  const { dispatch, ask, request } = signInWith(CRUISE);
+  const [, party = '', itinerary = ''] = ofNextBooking(CRUISE);
+  const loads = ask(() => {
+    request(party).reply([{ userID: '5001', firstName: 'Ann' }]);
+    request(itinerary).reply([{ date: '2024-06-01' }]);
+  });
+  const open = () =>
+    ask(() => {
+      dispatch(refreshRestaurantAvailability());
+      dispatch(getPreCruiseExcursionsAction());
+    });
+  expect([loads.length, open()]).toEqual([2, []]);
+  dispatch(resetStateBookingsUpdate());
+  expect(open()).toEqual(loads);
 });
 
 test('when a voyage ends, the phones do not all ask at midnight, but when their bookings arrive next', () => {

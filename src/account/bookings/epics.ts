@@ -30,8 +30,8 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { isWebAddress } from '~/core/helpers/links';
-import { userInfoPrincipal } from '~/state/account/account';
-import { nextUpcomingBooking } from '~/state/account/bookings';
+import { bookingVoyage, userInfoPrincipal } from '~/state/account/account';
+import { nextUpcomingBooking, userCruiseBookingsUnsorted } from '~/state/account/bookings';
 import { registeredGuestToken } from '~/state/account/session';
 import { isOnCloud } from '~/state/app';
 import type { CruiseBooking } from '~/state/types/booking';
@@ -81,6 +81,12 @@ const isSameVoyage = (one: CruiseBooking | null, other: CruiseBooking | null) =>
     return !value || !otherValue || value === otherValue;
   });
 
+const hasBookings = (state: RootState) => Boolean(userCruiseBookingsUnsorted(state)?.length);
+
+/** The app may have closed on a record without bookings. The stored party then tells which booking was the next. */
+const lastKnownBooking = (state: RootState): CruiseBooking | null =>
+  hasBookings(state) ? nextUpcomingBooking(state) : (bookingVoyage(state)[0] ?? null);
+
 const isSessionChange = isAnyOf(loginSuccess, logoutComplete);
 
 /**
@@ -91,8 +97,10 @@ const isSessionChange = isAnyOf(loginSuccess, logoutComplete);
 export const noticeNextBooking: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(isAnyOf(isSessionChange, linkBookingSuccess, updateUserData)),
+    // A single record may lack all bookings. Aboard, nothing would load again what a change empties.
+    filter(action => isSessionChange(action) || hasBookings(state$.value)),
     map(action => ({ booking: nextUpcomingBooking(state$.value), isSession: isSessionChange(action) })),
-    startWith({ booking: nextUpcomingBooking(state$.value), isSession: true }),
+    startWith({ booking: lastKnownBooking(state$.value), isSession: true }),
     pairwise(),
     filter(([before, now]) => !now.isSession || Boolean(before.booking && now.booking)),
     filter(([before, now]) => !isSameVoyage(before.booking, now.booking)),

@@ -1,3 +1,4 @@
+import { resetStateBookingsUpdate } from '~/core/actions/app';
 import {
   getPartySuccess,
   getPreCruiseItineraryAction,
@@ -59,8 +60,8 @@ const guestIdOf = (state: RootState) =>
 const getRestaurantAvailabilityPreCruiseEpic = createRequestEpic({
   name: 'getRestaurantAvailabilityPreCruise',
   triggeringActions: [refreshRestaurantAvailability, rereadTablePrices, getPrecruisePartySuccess],
-  // A form's read passes the throttle, which then drops the section's own load.
-  outdatedBy: [rereadTablePrices, nextBookingChanged],
+  // A form's read passes the throttle, which then drops the section's own load. A change of ship empties the tables.
+  outdatedBy: [rereadTablePrices, resetStateBookingsUpdate, nextBookingChanged],
   quietTriggers: [rereadTablePrices],
   apiPath: (_action, state) => {
     const bookingNumber = nextUpcomingBooking(state)?.bookingNumber ?? '';

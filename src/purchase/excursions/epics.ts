@@ -1,5 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { filter, map } from 'rxjs';
+import { resetStateBookingsUpdate } from '~/core/actions/app';
 import { nextBookingChanged } from '~/core/actions/bookings';
 import { populateUserSchedule } from '~/core/actions/schedule';
 import {
@@ -143,7 +144,8 @@ const loadOwnExcursions = () => populateShorexFromScheduleAction({ precruiseChec
 const getPreCruiseExcursions = createRequestEpic({
   name: 'getPreCruiseExcursions',
   triggeringActions: [getPreCruiseExcursionsAction],
-  outdatedBy: [nextBookingChanged],
+  // A change of ship empties the excursions.
+  outdatedBy: [resetStateBookingsUpdate, nextBookingChanged],
   apiPath: (_action, state) => bookingToursPath(state),
   options: { filter: (_action, state) => userIsPreCruise(state) && !isOnBookedVoyage(state) },
   successActionCreator: (reply: Tours) => {
