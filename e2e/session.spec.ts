@@ -1,7 +1,7 @@
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { expect, test } from './fixtures';
 import { foundInStorage } from './phone';
-import { HOME } from './steps';
+import { HOME, untilIdle } from './steps';
 
 const TOKEN_CHECK = '/authentication/v2.0.0/companyCode/QEL/';
 
@@ -57,5 +57,33 @@ test.describe('on a phone', () => {
     page.on('dialog', question => question.accept());
     await app.open('/login');
     await expect(page).toHaveURL(HOME);
+  });
+
+  test('a guest who is still signed in under the id of the last cruise boards', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    const { traffic, world } = simulator;
+    world.place = 'aboard';
+    await page.clock.install();
+    await app.signIn();
+    await expect(page).toHaveURL(HOME);
+    await untilIdle(page);
+    for (const account of world.accounts) account.formerPrincipal = '901';
+
+    // The requests of the sign-in hold further ones back for some seconds.
+    await page.clock.fastForward(10_000);
+    traffic.planned.push({ path: '/refresh/', times: 1, stall: 3000 });
+    await page.evaluate(() => window.simulatedPhone?.connect('wifi'));
+    await expect.poll(() => traffic.planned).toEqual([]);
+    await page.clock.fastForward(2000);
+    // A check that starts during the renewal would reach the ship after it.
+    traffic.planned.push({ path: TOKEN_CHECK, times: 1, stall: 3000 });
+    await page.evaluate(() => window.simulatedPhone?.resume());
+    await expect.poll(() => traffic.planned).toEqual([]);
+    await untilIdle(page);
+    await app.open('/itinerary');
+    await expect(page.getByRole('listitem').filter({ hasText: 'Copper Grill' })).toBeVisible();
   });
 });

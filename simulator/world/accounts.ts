@@ -22,6 +22,8 @@ export interface Account {
     Partial<Guest>;
   /** The guest's id on the ship; absent until the account is matched to a voyage. */
   principal?: string;
+  /** The id of an earlier voyage. The guest is signed in under it until the ship renews the token. */
+  formerPrincipal?: string;
   bookingNumbers: string[];
   address: Record<string, string>;
   securityAnswers: Record<string, string>;
@@ -113,7 +115,7 @@ export const userRecord = (
   return {
     token,
     expires: inDays(365),
-    principal: account.principal,
+    principal: account.formerPrincipal ?? account.principal,
     shipCode,
     roles: account.roles,
     corvelId: account.person.corvelId,

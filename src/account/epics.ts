@@ -10,8 +10,6 @@ import { fetchFCC } from './credits/epics';
 import {
   checkMyCruiseConnection,
   locationChangeFromProfile,
-  refreshUserCruiseBookings,
-  syncUserData,
   verifyMyCruiseConnection,
 } from './cruiseAccount/epics';
 import { simpleLogin, validateKeyCard } from './keycard/epics';
@@ -49,7 +47,7 @@ import { crewCookiesEpic } from './session/crewCookies';
 import { loginEpic, ownIdLoginEpic } from './session/epics';
 import { logoutEpic } from './session/logout';
 import { getPastUserStatement, getUserStatement, pastStatementUnavailable } from './statement/epics';
-import { refreshTokenEpic, verifyTokenEpic, verifyTokenResetStateEpic } from './token/epics';
+import { tokenEpic } from './token/epics';
 import { refreshMyCruiseToken, refreshRegisteredGuestToken } from './tokenRenewal/epics';
 import { syncUserDataAndVerifyToken } from './tokenRenewal/syncUserDataAndVerifyToken';
 import { getDigitalKeycard, getShorexTickets, rereadShorexTickets } from './wallet/epics';
@@ -62,12 +60,8 @@ export const signInAndAccountEpics: readonly AppEpic[] = [
   responsysPluginEpic,
   logoutEpic,
   crewCookiesEpic,
-  verifyTokenResetStateEpic,
-  verifyTokenEpic,
-  refreshTokenEpic,
+  tokenEpic,
   guestPartyEpic,
-  refreshUserCruiseBookings,
-  syncUserData,
   validateKeyCard,
   simpleLogin,
   postLoginEnrollment,

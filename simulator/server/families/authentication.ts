@@ -135,7 +135,10 @@ export const authentication = createFamily()
   })
 
   .put('/refresh/:token', c => {
-    const account = accountOfToken(c.var.world, c.req.param('token'));
+    const token = c.req.param('token');
+    const account = accountOfToken(c.var.world, token);
     if (!account) throw new Refusal(404, 'PORTA-5150', 'This token is not valid.');
+    c.var.world.signedOutTokens.add(token);
+    account.formerPrincipal = undefined;
     return c.json(signIn(c, account));
   });

@@ -14,8 +14,9 @@ export const guest = createFamily()
   })
 
   .get('/user/:userID/party', c => {
-    signedIn(c);
-    return c.json(partyMembers(bookingOf(c.var.world, c.req.param('userID'))));
+    const userID = c.req.param('userID');
+    if (signedIn(c).formerPrincipal === userID) return c.json([]);
+    return c.json(partyMembers(bookingOf(c.var.world, userID)));
   })
   .get('/user/:userID/itinerary', c => {
     signedIn(c);

@@ -76,18 +76,22 @@ const dataSync = {
   },
 } as const;
 
+export const BOOKING_REFRESH_TRIGGERS = [applicationResume, editContactInfoSuccess, refreshUserData] as const;
+
 export const refreshUserCruiseBookings = createRequestEpic({
   ...dataSync,
   name: 'refreshUserCruiseBookings',
-  triggeringActions: [applicationResume, editContactInfoSuccess, refreshUserData],
+  triggeringActions: BOOKING_REFRESH_TRIGGERS,
   successActionCreator: (user: UserRecord, state) => bookingRefreshSuccessActions(checkedUser(user), state),
   waitingIdentifier: refreshUserData.type,
 });
 
+export const SYNC_TRIGGERS = [syncUserDataAction, updateNetworkState] as const;
+
 export const syncUserData = createRequestEpic({
   ...dataSync,
   name: 'syncUserData',
-  triggeringActions: [syncUserDataAction, updateNetworkState],
+  triggeringActions: SYNC_TRIGGERS,
   successActionCreator: (user: UserRecord) => [syncUserDataSuccess(user), verifyToken()],
   failureActionCreator: error => [
     syncUserDataFailure({ error }),

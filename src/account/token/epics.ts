@@ -18,13 +18,21 @@ import { path } from '~/core/api/path';
 import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { networkIsChecked } from '~/core/epics/triggers';
 import { userInfoToken } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
 import { isOnShipNetwork, network } from '~/state/app';
 import type { RootState } from '~/state/types/root';
+import {
+  BOOKING_REFRESH_TRIGGERS,
+  refreshUserCruiseBookings,
+  SYNC_TRIGGERS,
+  syncUserData,
+} from '../cruiseAccount/epics';
 import { checkedUser } from '../replies';
 import { AUTHENTICATION_PATH } from '../servicePaths';
 import { NEW_TOKENS } from './newTokens';
+import { takeTurns } from './turns';
 
 /** Only these statuses mean that the token is invalid. After any other failure the guest stays signed in. */
 const TOKEN_REFUSED: readonly (number | undefined)[] = [401, 403, 404];
@@ -37,15 +45,17 @@ const ONLINE: readonly (NetworkState | null | undefined)[] = [NETWORK_STATES.SHI
 /** Stores the server's user record and reloads the party, which may have changed too. */
 const verified = (user: UserRecord) => [tokenVerifySuccess(user), getParty()];
 
-export const verifyTokenEpic = createRequestEpic({
+const CHECK_TRIGGERS = [
+  applicationStart,
+  applicationResume,
+  updateNetworkState,
+  updateFeatureState,
+  verifyToken,
+] as const;
+
+const verifyTokenEpic = createRequestEpic({
   name: 'verifyTokenEpic',
-  triggeringActions: [
-    applicationStart,
-    applicationResume,
-    updateNetworkState,
-    updateFeatureState,
-    verifyToken,
-  ],
+  triggeringActions: CHECK_TRIGGERS,
   cancellingActions: NEW_TOKENS,
   apiPath: (_action, state) => tokenPath(heldToken(state)),
   options: {
@@ -61,7 +71,7 @@ export const verifyTokenEpic = createRequestEpic({
 });
 
 /** Signs the guest in again with the token that they held before an update of the app. */
-export const verifyTokenResetStateEpic = createRequestEpic({
+const verifyTokenResetStateEpic = createRequestEpic({
   name: 'verifyTokenResetStateEpic',
   triggeringActions: [verifyTokenAndRefetchUserData],
   apiPath: ({ token }) => tokenPath(token),
@@ -71,7 +81,7 @@ export const verifyTokenResetStateEpic = createRequestEpic({
 });
 
 /** Refreshes the token, because the guest's principal may have changed since the sign-in. */
-export const refreshTokenEpic = createRequestEpic({
+const refreshTokenEpic = createRequestEpic({
   name: 'refreshTokenEpic',
   triggeringActions: [refreshToken],
   cancellingActions: NEW_TOKENS,
@@ -82,6 +92,30 @@ export const refreshTokenEpic = createRequestEpic({
   },
   successActionCreator: (reply: UserRecord, _state, { principal }) => {
     const user = checkedUser(reply);
-    return user.principal !== principal && verified(user);
+    if (user.principal === principal) return [];
+    // Without a new principal, the party would be as empty as before, and the token be refreshed without end.
+    return [tokenVerifySuccess(user), Boolean(user.principal) && getParty()];
   },
 });
+
+/**
+ * A renewal may end the token that a check names. Side by side, the check would sign the guest out, or its late reply
+ * would restore the former token and principal.
+ */
+export const tokenEpic = takeTurns([
+  {
+    epic: verifyTokenResetStateEpic,
+    triggers: [verifyTokenAndRefetchUserData],
+    waitsFor: [refreshToken.type],
+  },
+  { epic: verifyTokenEpic, triggers: CHECK_TRIGGERS, waitsFor: [refreshToken.type] },
+  {
+    epic: refreshTokenEpic,
+    triggers: [refreshToken],
+    waitsFor: [verifyToken.type, verifyTokenAndRefetchUserData.type],
+    // The epics of the checks send what has waited for the network as soon as it is known. The renewal follows.
+    delayWhen: networkIsChecked,
+  },
+  { epic: refreshUserCruiseBookings, triggers: BOOKING_REFRESH_TRIGGERS, waitsFor: [refreshToken.type] },
+  { epic: syncUserData, triggers: SYNC_TRIGGERS, waitsFor: [refreshToken.type] },
+]);
