@@ -5,13 +5,13 @@ import { HOME, untilIdle } from './steps';
 
 const TOKEN_CHECK = '/authentication/v2.0.0/companyCode/QEL/';
 
-test('only a refused token makes a guest sign in again', async ({ app, page, simulator }) => {
-  const { traffic } = simulator;
+test('only a token that stays refused makes a guest sign in again', async ({ app, page, simulator }) => {
+  const { traffic, world } = simulator;
   const refused = page.getByRole('dialog', { name: 'Account Error' });
-  const restartWith = async (status: 403 | 502) => {
-    traffic.planned.push({ path: TOKEN_CHECK, times: 1, status });
+  const restartWith = async (status: 403 | 404 | 502, times = 1) => {
+    traffic.planned.push({ path: TOKEN_CHECK, times, status });
     await app.restart();
-    await expect.poll(() => traffic.planned).toEqual([]);
+    await expect.poll(() => traffic.planned[0]?.times ?? 0).toBeLessThan(times);
   };
 
   await app.signIn();
@@ -19,7 +19,18 @@ test('only a refused token makes a guest sign in again', async ({ app, page, sim
   await restartWith(502);
   await app.open('/login');
   await expect(page).toHaveURL(HOME);
-  await restartWith(403);
+
+  await restartWith(404, 99);
+  await expect(refused).toBeVisible();
+  for (const place of ['offline', 'ashore'] as const) {
+    world.place = place;
+    if (place === 'ashore') traffic.planned.length = 0;
+    await app.restart();
+    await untilIdle(page);
+    await expect(refused).toBeHidden();
+  }
+
+  await restartWith(403, 99);
   await refused.getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL(/#\/landing$/);
 });

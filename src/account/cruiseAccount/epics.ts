@@ -95,6 +95,6 @@ export const syncUserData = createRequestEpic({
   successActionCreator: (user: UserRecord) => [syncUserDataSuccess(user), verifyToken()],
   failureActionCreator: error => [
     syncUserDataFailure({ error }),
-    error.status === 401 && invalidAuthTokenDetectedAction(),
+    error.status === 401 && invalidAuthTokenDetectedAction(true),
   ],
 });

@@ -54,9 +54,46 @@ test.each([
   }
 });
 
+const refusal = { message: 'Refused', status: 401 };
+
+test.each<[string, (store: ReturnType<typeof startStore>) => void, boolean]>([
+  ['a check that succeeds', ({ request }) => request(TOKEN).reply(ann), false],
+  ['a data sync that succeeds', ({ request }) => request(SYNC).reply(ann), true],
+  ['the loss of the network', ({ dispatch }) => dispatch(updateNetworkState('OFFLINE')), false],
+  ['a restart', ({ dispatch }) => dispatch(applicationStart()), false],
+])('the refusal of a check, and then %s', (_case, then, isStillRefused) => {
+  const store = startStore({ past: ashore });
+  store.dispatch(verifyToken());
+  store.request(TOKEN).fail(refusal);
+  expect(store.read(invalidAuthTokenDetected)).toBe(true);
+  store.dispatch(updateNetworkState('CLOUD'));
+  then(store);
+  expect(store.read(invalidAuthTokenDetected)).toBe(isStillRefused);
+});
+
+test('the refusal of a data sync holds through checks that succeed, until a sync does', () => {
+  const { store, dispatch, request, read } = startStore({ past: ashore });
+  const changes: boolean[] = [];
+  store.subscribe(() => {
+    const isRefused = read(invalidAuthTokenDetected);
+    if (isRefused !== (changes.at(-1) ?? false)) changes.push(isRefused);
+  });
+  for (const network of ['CLOUD', 'SHIP', 'CLOUD'] as const) {
+    dispatch(updateNetworkState('PENDING'));
+    dispatch(updateNetworkState(network));
+    request(SYNC).fail(refusal);
+    request(TOKEN).reply(ann);
+    vi.advanceTimersByTime(10_000);
+  }
+  expect(changes).toEqual([true]);
+  dispatch(syncUserDataAction());
+  request(SYNC).reply(ann);
+  expect(changes).toEqual([true, false]);
+});
+
 test.each([
   ['repeats', answer => answer.reply(ann)],
-  ['refuses', answer => answer.fail({ message: 'Unauthorized', status: 401 })],
+  ['refuses', answer => answer.fail(refusal)],
 ] satisfies [string, (answer: ReturnType<ReturnType<typeof startStore>['request']>) => void][])(
   'a late answer that %s the old token does not affect a new sign-in',
   (_does, answer) => {

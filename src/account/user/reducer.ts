@@ -3,8 +3,10 @@ import {
   editContactInfoSuccess,
   getContactInfoSuccess,
   myCruiseConnected,
+  syncUserDataSuccess,
   updateUserData,
 } from '~/core/actions/account';
+import { applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess, getPrecruisePartySuccess, linkBookingSuccess } from '~/core/actions/bookings';
 import { crewLoginSuccess } from '~/core/actions/crew';
 import {
@@ -19,6 +21,7 @@ import {
   tokenVerifySuccess,
   type UserRecord,
 } from '~/core/actions/session';
+import { NETWORK_STATES } from '~/core/constants/states';
 import type { UserDetails, UserSession } from '~/state/types/account';
 
 const initialState: UserSession = {
@@ -48,11 +51,23 @@ const withoutRefreshRequired = ({
   ...state
 }: UserSession): UserSession => state;
 
+/** A refusal does not outlast the session, a restart or the loss of the network: the next check decides. */
+const endsRefusal = (action: unknown) =>
+  loginSuccess.match(action) ||
+  applicationStart.match(action) ||
+  (updateNetworkState.match(action) && action.payload === NETWORK_STATES.OFFLINE);
+
 export const user = createReducer(initialState, builder =>
   builder
     .addCase(getPartySuccess, (state, { party }) => ({ ...state, party }))
     .addCase(getPrecruisePartySuccess, (state, { payload }) => ({ ...state, partyPrecruise: payload }))
-    .addCase(invalidAuthTokenDetectedAction, state => ({ ...state, invalidAuthTokenDetected: true }))
+    .addCase(invalidAuthTokenDetectedAction, (state, { isByDataSync }) => ({
+      ...state,
+      [isByDataSync ? 'isDataSyncRefused' : 'invalidAuthTokenDetected']: true,
+    }))
+    .addCase(syncUserDataSuccess, state => {
+      delete state.isDataSyncRefused;
+    })
     .addCase(linkBookingSuccess, (state, { response }) => ({ ...state, principal: response.principal }))
     .addCase(myCruiseConnected, (state, { connected }) => ({ ...state, myCruiseConnection: connected }))
     .addCase(registeredGuestTokenRefreshRequired, state => ({
@@ -74,6 +89,13 @@ export const user = createReducer(initialState, builder =>
       ),
       (state, { user }) => merge(state, user),
     )
+    .addMatcher(tokenVerifySuccess.match, state => {
+      state.invalidAuthTokenDetected = false;
+    })
+    .addMatcher(endsRefusal, state => {
+      state.invalidAuthTokenDetected = false;
+      delete state.isDataSyncRefused;
+    })
     .addMatcher(isAnyOf(editContactInfoSuccess, getContactInfoSuccess), (state, { contactInfo }) => ({
       ...state,
       contactInfo: { ...contactInfo.userInformation, emailAddress: contactInfo.emailAddress },

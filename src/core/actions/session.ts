@@ -60,7 +60,10 @@ export const tokenVerifySuccess = defineAction(ACTION_TYPES.TOKEN_VERIFY_SUCCESS
   user,
 }));
 export const tokenVerifyFailure = createAction<unknown>('account/user/tokenVerifyFailure');
-export const invalidAuthTokenDetectedAction = defineAction(ACTION_TYPES.INVALID_AUTH_TOKEN_DETECTED);
+export const invalidAuthTokenDetectedAction = defineAction(
+  ACTION_TYPES.INVALID_AUTH_TOKEN_DETECTED,
+  (isByDataSync = false) => ({ isByDataSync }),
+);
 export const verifyTokenAndRefetchUserData = defineAction(
   ACTION_TYPES.VERIFY_TOKEN_AND_REFETCH_USER_DATA,
   (token: string) => ({ token }),

@@ -1,10 +1,17 @@
 import { DateTime } from 'luxon';
+import { flushSync } from 'react-dom';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
+import { updateNetworkState } from '~/core/actions/app';
 import { appUpdateActions, wifiModalActions } from '~/core/actions/modals';
 import { navigatePush } from '~/core/actions/navigation';
-import { clearToken, invalidAuthTokenDetectedAction, loginSuccess } from '~/core/actions/session';
+import {
+  clearToken,
+  invalidAuthTokenDetectedAction,
+  loginSuccess,
+  tokenVerifySuccess,
+} from '~/core/actions/session';
 import type { PhoneBridge } from '~/core/phone/bridge';
 import { AddBookingModal } from './AddBookingModal';
 import { AppUpdateModal } from './AppUpdateModal';
@@ -27,6 +34,43 @@ test('a refused token sends the guest to sign in again, once for each token', as
   dispatch(loginSuccess({ token: 't2' }));
   dispatch(invalidAuthTokenDetectedAction());
   await expect.element(dialog).toBeVisible();
+});
+
+test('a refused token is reported only online, and until a check accepts it', async () => {
+  const { dispatch } = showInApp(<ForcedLogoutAlert />, { past: [loginSuccess({ token: 't' })] });
+  const steps = [
+    [invalidAuthTokenDetectedAction(), true],
+    [updateNetworkState('OFFLINE'), false],
+    // The next check decides.
+    [updateNetworkState('CLOUD'), false],
+    [invalidAuthTokenDetectedAction(), true],
+    [tokenVerifySuccess({ token: 't' }), false],
+    [updateNetworkState('OFFLINE'), false],
+    [invalidAuthTokenDetectedAction(), false],
+  ] as const;
+  for (const [action, isShown] of steps) {
+    dispatch(action);
+    await expect.poll(() => dialog.elements().length).toBe(isShown ? 1 : 0);
+  }
+});
+
+test('the phone’s alert signs the guest out only while the token is refused, and never opens twice', async () => {
+  const alert = vi.fn<NonNullable<PhoneBridge['dialogs']>['alert']>();
+  vi.stubGlobal('phone', { isReady: true, dialogs: { alert } });
+  const { dispatch, history } = showInApp(<ForcedLogoutAlert />, { past: [loginSuccess({ token: 't' })] });
+  const refuse = () => dispatch(invalidAuthTokenDetectedAction());
+  const accept = () => dispatch(tokenVerifySuccess({ token: 't' }));
+  const press = () => flushSync(() => alert.mock.lastCall?.[1]());
+
+  for (const step of [refuse, accept, refuse, accept]) step();
+  expect(alert).toHaveBeenCalledOnce();
+  press();
+  expect(history.location.pathname).toBe('/');
+
+  for (const step of [refuse, accept, refuse]) step();
+  expect(alert).toHaveBeenCalledTimes(2);
+  press();
+  expect(history.location.pathname).toBe('/logout');
 });
 
 test('a guest without a booking adds it, or goes back', async () => {

@@ -36,8 +36,9 @@ export const hasRoleSelector = (state: RootState, ...roles: readonly Roles[]): b
     typeof role === 'string' ? userInfoRoles(state).includes(role) : hasRoleSelector(state, ...role),
   );
 
-/** True once the server has refused the token. */
-export const invalidAuthTokenDetected = (state: RootState) => user(state)?.invalidAuthTokenDetected ?? false;
+/** True from a refusal of the token until the server accepts it again where it has refused it. */
+export const invalidAuthTokenDetected = (state: RootState) =>
+  Boolean(user(state)?.invalidAuthTokenDetected || user(state)?.isDataSyncRefused);
 
 export const tokenRefreshRequiredSelector = (state: RootState) =>
   userInfoRoles(state).includes(ROLE_MOBILE_GUEST) &&

@@ -47,8 +47,10 @@ export interface UserSession {
   partyPrecruise: readonly PartyMember[];
   roles: readonly string[];
   contactInfo: ContactInfo;
-  /** The server refused the token. */
+  /** The last check of the token was refused. */
   invalidAuthTokenDetected: boolean;
+  /** The last data sync was refused. The server may accept the token in a check all the same. */
+  isDataSyncRefused?: boolean;
   myCruiseConnection: boolean;
   /** The ship's own id of the guest, absent until the guest is matched to a booking on board. */
   principal?: string;
