@@ -120,11 +120,12 @@ test('the party is loaded when the guest’s principal has changed', () => {
   expect(read(userInfoParty)).toEqual([{ userID: '2002' }]);
 });
 
-test('a guest whose principal is unchanged is not requested again', () => {
-  const { dispatch, request, requests } = startStore({ past: aboard });
+test('a guest whose principal is unchanged keeps the new token, and is not requested again', () => {
+  const { dispatch, read, request, requests } = startStore({ past: aboard });
   dispatch(getParty());
   request('/guest/v1.0.0/user/1001/party').reply([]);
   request('/authentication/v2.0.0/refresh/t%2F1').reply({ token: 't2', principal: '1001' });
   vi.advanceTimersByTime(60_000);
+  expect(read(userInfoToken)).toBe('t2');
   expect(requests.filter(({ path }) => path.endsWith('/party'))).toHaveLength(1);
 });

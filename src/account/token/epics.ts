@@ -90,11 +90,13 @@ const refreshTokenEpic = createRequestEpic({
   options: {
     filter: (_action, state) => isOnShipNetwork(state) && userIsAuthenticated(state),
   },
-  successActionCreator: (reply: UserRecord, _state, { principal }) => {
+  successActionCreator: (reply: UserRecord, state, { principal }) => {
     const user = checkedUser(reply);
-    if (user.principal === principal) return [];
     // Without a new principal, the party would be as empty as before, and the token be refreshed without end.
-    return [tokenVerifySuccess(user), Boolean(user.principal) && getParty()];
+    const hasNewPrincipal = Boolean(user.principal) && user.principal !== principal;
+    // The ship may have ended the former token, so a new one is kept in any case.
+    const hasNewToken = Boolean(user.token) && user.token !== heldToken(state);
+    return [(hasNewPrincipal || hasNewToken) && tokenVerifySuccess(user), hasNewPrincipal && getParty()];
   },
 });
 
