@@ -48,6 +48,8 @@ test('a tester switches the networks, and finds the switches as they were left',
     page.getByRole('switch', { name }),
   ) as [typeof panel, typeof panel, typeof panel];
   await panel.click();
+  // A switch that is pressed while the panel still opens moves away before it is released.
+  await expect(page.getByText('Cloud network', { exact: true })).toBeInViewport();
   await ship.click();
   // The simulator's cloud answers only ashore.
   await expect.poll(app.network).toBe('OFFLINE');
