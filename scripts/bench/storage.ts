@@ -14,28 +14,28 @@ const TAPPED = ['/hours', '/deckplans'];
 const BEFORE_WRITING_MS = 900;
 const UNTIL_WRITTEN_MS = 1_500;
 
+/** Starts over with the items until there are so many. */
+const repeated = <Item>(items: readonly Item[], count: number): Item[] =>
+  Array.from({ length: Math.ceil(count / items.length) }, () => items)
+    .flat()
+    .slice(0, count);
+
 /** Gives the voyage under way so many days, each with a full programme. Most of them are over. */
 const setLength = ({ clock, programme, voyages: { current } }: Bench['simulator']['world'], days: number) => {
   const secondDay = isoDate(current.firstDay.plus({ days: 1 }));
   const samples = programme.events.filter(event => dateOf(event) === secondDay);
-  const calls = current.calls.slice(1, -1);
-  current.calls = Array.from({ length: Math.ceil(days / calls.length) }, () => calls)
-    .flat()
-    .slice(0, days);
+  current.calls = repeated(current.calls.slice(1, -1), days);
   current.firstDay = clock
     .now()
     .startOf('day')
     .minus({ days: Math.floor(0.9 * days) });
   programme.events = itinerary(current).flatMap(({ date }, day) =>
-    Array.from({ length: EVENTS_A_DAY / samples.length + 1 }, () => samples)
-      .flat()
-      .slice(0, EVENTS_A_DAY)
-      .map((event, index) => ({
-        ...event,
-        id: `${day}-${index}`,
-        startTime: event.startTime.replace(secondDay, date),
-        endTime: event.endTime.replace(secondDay, date),
-      })),
+    repeated(samples, EVENTS_A_DAY).map((event, index) => ({
+      ...event,
+      id: `${day}-${index}`,
+      startTime: event.startTime.replace(secondDay, date),
+      endTime: event.endTime.replace(secondDay, date),
+    })),
   );
 };
 
