@@ -23,7 +23,8 @@ const MapContainer = styled('section')({
   zIndex: 1,
   height: '100%',
   '&&': { background: SEA_COLOR, fontFamily: theme.typography.defaultFontFamily },
-  '& .leaflet-marker-icon': { boxSizing: 'content-box', padding: ICON_PADDING },
+  // The second "&" outweighs Leaflet's own rule, which sets the padding to 0.
+  '&& .leaflet-marker-icon': { boxSizing: 'content-box', padding: ICON_PADDING },
   '& .leaflet-popup': { pointerEvents: 'none' },
   '& .leaflet-popup-content-wrapper': { borderRadius: '4px', color: theme.primary },
   '& .leaflet-popup-content': { margin: '4px 10px', fontWeight: 600, whiteSpace: 'nowrap' },

@@ -77,6 +77,26 @@ test('the names show as plain text while the map is zoomed in', async () => {
   await zoomUntil(MINUS, name, false);
 });
 
+test('the tip of a pin marks the position, and its padding is part of the touch target', async () => {
+  // The map opens with the guest's own ship in its centre.
+  open([status('AV', 'Averyn', '18.5')]);
+  await expect.element(marker('Averyn')).toBeVisible();
+  const padding = 10;
+  const pin = () => marker('Averyn').element().getBoundingClientRect();
+  const distanceFromCentre = () => {
+    const view = map.element().getBoundingClientRect();
+    const { left, bottom, width } = pin();
+    return Math.hypot(
+      left + width / 2 - (view.left + view.width / 2),
+      bottom - padding - (view.top + view.height / 2),
+    );
+  };
+  expect(distanceFromCentre()).toBeLessThan(2);
+  expect(pin().width).toBe(25 + 2 * padding);
+  await zoomUntil(PLUS, page.getByText('Averyn', { exact: true }), true);
+  await expect.poll(distanceFromCentre).toBeLessThan(2);
+});
+
 test.each([
   { own: '179.5', other: '-179.5' },
   { own: '-179.5', other: '179.5' },
