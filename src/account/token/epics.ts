@@ -18,6 +18,7 @@ import { path } from '~/core/api/path';
 import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { networkIsChecked } from '~/core/epics/triggers';
 import { userInfoToken } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
@@ -80,8 +81,11 @@ const verifyTokenResetStateEpic = createRequestEpic({
     dependencies.authSuccessProcessor(action, state, dependencies)(checkedUser(user)),
 });
 
-/** Refreshes the token, because the guest's principal may have changed since the sign-in. */
-const refreshTokenEpic = createRequestEpic({
+/**
+ * Refreshes the token, because the guest's principal may have changed since the sign-in. This is a write, so
+ * that a second request never replaces the first one, whose reply may bring the only valid token.
+ */
+const refreshTokenEpic = createWriteEpic({
   name: 'refreshTokenEpic',
   triggeringActions: [refreshToken],
   cancellingActions: NEW_TOKENS,
@@ -98,6 +102,7 @@ const refreshTokenEpic = createRequestEpic({
     const hasNewToken = Boolean(user.token) && user.token !== heldToken(state);
     return [(hasNewPrincipal || hasNewToken) && tokenVerifySuccess(user), hasNewPrincipal && getParty()];
   },
+  failureActionCreator: () => null,
 });
 
 /**

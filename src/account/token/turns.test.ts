@@ -91,6 +91,16 @@ describe('while the token is renewed', () => {
     expect(actions).toContainEqual(syncUserDataAndVerifyTokenSuccess());
   });
 
+  test('a party that is still empty starts no second renewal, which would cost the new token', () => {
+    const { dispatch, request, session } = board();
+    const renewal = request(RENEWAL);
+    vi.advanceTimersByTime(10_000);
+    dispatch(getParty());
+    request(PARTY).reply([]);
+    renewal.reply(renewed);
+    expect(session()).toEqual(newSession);
+  });
+
   test('a sign-out drops the check that waits', () => {
     const { dispatch, requests } = board();
     dispatch(verifyToken());
