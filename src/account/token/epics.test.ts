@@ -4,6 +4,7 @@ import { syncUserDataAction } from '~/core/actions/account';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getParty } from '~/core/actions/bookings';
 import { loginSuccess, verifyToken } from '~/core/actions/session';
+import { updateActiveShip } from '~/core/actions/ship';
 import { userInfoParty, userInfoPrincipal, userInfoToken } from '~/state/account/account';
 import { invalidAuthTokenDetected, userIsAuthenticated } from '~/state/account/session';
 
@@ -71,8 +72,13 @@ test.each<[string, (store: ReturnType<typeof startStore>) => void, boolean]>([
   expect(store.read(invalidAuthTokenDetected)).toBe(isStillRefused);
 });
 
-test('the refusal of a data sync holds through checks that succeed, until a sync does', () => {
-  const { store, dispatch, request, read } = startStore({ past: ashore });
+test.each([
+  ['a sync', syncUserDataAction()],
+  ['the one on resume', applicationResume()],
+])('the refusal of a data sync holds through checks that succeed, until %s does', (_case, sync) => {
+  const { store, dispatch, request, read } = startStore({
+    past: [...ashore, updateActiveShip({ code: 'AV' })],
+  });
   const changes: boolean[] = [];
   store.subscribe(() => {
     const isRefused = read(invalidAuthTokenDetected);
@@ -86,8 +92,9 @@ test('the refusal of a data sync holds through checks that succeed, until a sync
     vi.advanceTimersByTime(10_000);
   }
   expect(changes).toEqual([true]);
-  dispatch(syncUserDataAction());
-  request(SYNC).reply(ann);
+  dispatch(sync);
+  // Another ship would restart the app, which ends the refusal anyway.
+  request(SYNC).reply({ ...ann, shipCode: 'AV' });
   expect(changes).toEqual([true, false]);
 });
 

@@ -65,9 +65,6 @@ export const user = createReducer(initialState, builder =>
       ...state,
       [isByDataSync ? 'isDataSyncRefused' : 'invalidAuthTokenDetected']: true,
     }))
-    .addCase(syncUserDataSuccess, state => {
-      delete state.isDataSyncRefused;
-    })
     .addCase(linkBookingSuccess, (state, { response }) => ({ ...state, principal: response.principal }))
     .addCase(myCruiseConnected, (state, { connected }) => ({ ...state, myCruiseConnection: connected }))
     .addCase(registeredGuestTokenRefreshRequired, state => ({
@@ -91,6 +88,9 @@ export const user = createReducer(initialState, builder =>
     )
     .addMatcher(tokenVerifySuccess.match, state => {
       state.invalidAuthTokenDetected = false;
+    })
+    .addMatcher(isAnyOf(syncUserDataSuccess, updateUserData), state => {
+      delete state.isDataSyncRefused;
     })
     .addMatcher(endsRefusal, state => {
       state.invalidAuthTokenDetected = false;
