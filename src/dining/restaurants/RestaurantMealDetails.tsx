@@ -14,10 +14,11 @@ import { mealPrice } from '../meals';
 /** The width of a detail item's icon with its gap. */
 const ICON_COLUMN = '2.25rem';
 
-const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) => ({
-  gridTemplateAreas: $hasIcon ? '"icon title" "icon subtitle" ". content"' : '"title" "subtitle" "content"',
-  ...($hasIcon ? { marginLeft: `-${ICON_COLUMN}` } : { gridTemplateColumns: 'auto' }),
-}));
+const MealItem = styled(DetailGridItem)<{ $hasIcon: boolean }>(({ $hasIcon }) =>
+  $hasIcon
+    ? { marginLeft: `-${ICON_COLUMN}` }
+    : { gridTemplateAreas: '"title" "subtitle" "content"', gridTemplateColumns: 'auto' },
+);
 
 /** The first meal's icon hangs in the padding, so that a meal on the next line stands under the first one's text. */
 const Meals = styled(DetailsDescriptionGrid.Details)({

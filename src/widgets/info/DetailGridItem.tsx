@@ -7,7 +7,7 @@ import { Body3, Body3Bold } from '../typography/Typography';
 const Item = styled('div')({
   display: 'grid',
   gridTemplateColumns: '1.75rem auto',
-  gridTemplateAreas: '"icon title" "icon subtitle" "content content"',
+  gridTemplateAreas: '"icon title" "icon subtitle" ". content"',
   alignContent: 'start',
   columnGap: '0.5rem',
   textTransform: 'capitalize',
