@@ -26,7 +26,7 @@ export const CLOSED_BY_GUEST: ToastSettings = {
 /** Shows a toast with an icon at the upper edge of the screen. */
 export const showTopToast = (color: ToastColor, message: ToastMessage) =>
   popUp(
-    <Flex alignItems="center" gap="1rem" pr="1.5rem">
+    <Flex alignItems="center" flexGrow={1} gap="1rem" pr="1.5rem">
       <Icon {...icons[color]} />
       <ToastText message={message} />
     </Flex>,
