@@ -50,6 +50,9 @@ const Column = styled('div')({
 
 const Row = styled('div')({ display: 'flex', flex: '1 0 45%', alignItems: 'center', gap: '0.5rem' });
 
+// The select has this margin too.
+const TimelineButton = styled(Button)({ display: 'flex', marginTop: '7px', color: theme.primary });
+
 const isoDay = (date: DateTime | null | undefined) => date?.toISODate() ?? undefined;
 
 /** The date, followed by a number for the second port of the same date. */
@@ -114,14 +117,14 @@ export const DatePickerSubHeader = ({ children }: { children?: ReactNode }) => {
             }))}
           />
           {path === '/itinerary' && (
-            <Button
+            <TimelineButton
               type="button"
               kind={BUTTON_KINDS.ICON}
               aria-label={formatMessage(messages.goItineraryTimeline)}
               onClick={() => dispatch(toggleItineraryView())}
             >
               <Icons.Itinerary width={28} height={28} />
-            </Button>
+            </TimelineButton>
           )}
         </Row>
         {day && (
