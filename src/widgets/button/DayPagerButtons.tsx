@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { Icons } from '../icons/Icons';
 import { Text } from '../Text';
 import { Button } from './Button';
@@ -8,7 +9,12 @@ import { BUTTON_KINDS } from './kinds';
 
 type ButtonProps = Pick<ComponentProps<typeof Button>, 'aria-label' | 'disabled' | 'onClick' | 'title'>;
 
-const Arrow = styled(Button)({ flexShrink: 0, '&:disabled': { background: 'none', opacity: 0.3 } });
+const Arrow = styled(Button)({
+  display: 'flex',
+  flexShrink: 0,
+  color: theme.primary,
+  '&:disabled': { background: 'none', opacity: 0.3 },
+});
 const Circle = styled(Button)({ margin: '4px 0', lineHeight: 1.1 });
 
 /** Turns a row of days to its previous (-1) or next (1) page. */
