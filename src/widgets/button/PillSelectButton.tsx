@@ -21,6 +21,9 @@ interface PillLook {
 }
 
 const pillShape = {
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
   borderRadius: '5px',
   boxShadow: '0 3px 15px rgba(0, 0, 0, 0.2)',
   fontSize: theme.typography.mobile.body2.size,
@@ -39,8 +42,6 @@ const Pill = styled(BaseButton)<PillLook>(({ $active, $keepsColors }) => ({
 const PillAnchor = styled('a')({
   ...colors(appointmentSelectButton.default),
   ...pillShape,
-  display: 'flex',
-  alignItems: 'center',
   borderStyle: 'solid',
   borderWidth: '1px',
   textDecoration: 'none',
