@@ -15,7 +15,8 @@ const MAX_WAIT_MS = 500;
 const CardList = styled('ul')({
   display: 'flex',
   gap: '1.25rem',
-  margin: 0,
+  // The list runs to the edge of the screen, where the next card is cut off.
+  margin: '0 -20px 0 0',
   padding: '0 0 5px',
   listStyle: 'none',
   overflowX: 'auto',
