@@ -44,7 +44,7 @@ const SECTIONS = {
   },
 } as const;
 
-const SegmentBlock = styled('div')({ paddingBottom: '1rem' });
+const Section = styled('section')({ paddingBottom: '1rem' });
 
 const SEGMENT_FIELDS = Object.keys(toFlightFormValues());
 
@@ -102,7 +102,7 @@ export const FlightSection = ({ direction }: { direction: FlightDirection }) => 
   const { heading, intro, noFlight, noFlightLabel } = SECTIONS[direction];
   const isHidden = useSelector((state: RootState) => state.form[FORM]?.values?.[noFlight] !== false);
   return (
-    <section aria-label={formatMessage(heading)}>
+    <Section aria-label={formatMessage(heading)}>
       <Divider />
       <H3 component="h2" margin="1.25rem 0 0.5rem">
         <Text message={heading} />
@@ -118,10 +118,10 @@ export const FlightSection = ({ direction }: { direction: FlightDirection }) => 
           dispatch(untouchFormFields(FORM, ...SEGMENT_FIELDS.map(name => `${direction}.${name}`)))
         }
       />
-      <SegmentBlock hidden={isHidden}>
+      <div hidden={isHidden}>
         <CopyFlightSelect direction={direction} />
         <FlightSegmentFields direction={direction} isHidden={isHidden} />
-      </SegmentBlock>
-    </section>
+      </div>
+    </Section>
   );
 };
