@@ -15,5 +15,6 @@ export const ControlLabel = styled(
   alignItems,
   // A link inside the label must stay tappable.
   '& a': { position: 'relative' },
+  '& .MuiFormControlLabel-asterisk': { color: theme.systemColors.red },
   '& > .MuiFormControlLabel-label.Mui-disabled': { color: theme.disabledColor },
 }));
