@@ -67,7 +67,7 @@ const ChoiceButtons = styled(ButtonGroup)({
   // In VOQ a secondary button is filled too, which would hide the choice.
   '& button[aria-pressed=false]': { background: theme.white, color: theme.primary },
   '& button:first-of-type': { borderRadius: '4px 0 0 4px' },
-  '& button:last-of-type': { borderRadius: '0 4px 4px 0' },
+  '& button:last-of-type': { borderLeft: 0, borderRadius: '0 4px 4px 0' },
 });
 
 const DepositLine = styled('div')({
@@ -81,6 +81,7 @@ const InfoButton = styled('button')({
   ...bareButton,
   flex: '0 0 45px',
   height: '45px',
+  marginRight: '-10px',
   padding: '10px',
   color: theme.primary,
 });
