@@ -38,7 +38,7 @@ const Strip = styled('button')({
   gap: '0.5rem',
   width: '100%',
   minHeight: '44px',
-  padding: '0.5rem 1rem',
+  padding: '0.5rem 1.5rem',
   background: theme.sectionBackground,
   textAlign: 'left',
   cursor: 'pointer',
