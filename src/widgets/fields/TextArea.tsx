@@ -16,4 +16,5 @@ export const TextArea = styled(
   border: `1px solid ${theme.borderColor}`,
   fontFamily: theme.typography.lightFontFamily,
   fontSize: theme.typography.mobile.body2.size,
+  lineHeight: theme.typography.mobile.body2.lineHeight,
 }));
