@@ -6,9 +6,13 @@ import { CardRibbon, type CardRibbonProps } from './CardRibbon';
 
 const OuterCard = styled(Card)({ overflow: 'visible', margin: '1rem 0', textAlign: 'center' });
 
-const Upper = styled('div')({ background: theme.white, padding: '1rem 1rem 0' });
+const Upper = styled('div')({ background: theme.white, borderRadius: '4px 4px 0 0', padding: '1rem 1rem 0' });
 
-const Lower = styled('div')({ background: theme.insetBorderColor, padding: '0 1rem 1rem' });
+const Lower = styled('div')({
+  background: theme.insetBorderColor,
+  borderRadius: '0 0 4px 4px',
+  padding: '0 1rem 1rem',
+});
 
 const UpperFrame = styled('div')({
   border: `1px solid ${theme.insetBorderColor}`,
