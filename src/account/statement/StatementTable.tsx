@@ -17,10 +17,15 @@ const Table = styled('table')({
   '&& th, && td': { paddingLeft: 0, paddingRight: '0.5rem' },
   '&& tr > :last-child': { paddingRight: 0, textAlign: 'right', whiteSpace: 'nowrap' },
   '& td:first-of-type': { whiteSpace: 'nowrap' },
+  // Beside a long name, a long word breaks rather than push the amounts off the screen.
+  '& td:nth-of-type(2)': { minWidth: '60px', overflowWrap: 'anywhere' },
 });
 
 const TwoLines = styled(Body3)({
   minWidth: 'min(4.5rem, 18vw)',
+  // This leaves room for the other columns.
+  maxWidth: 'calc(100vw - 16rem)',
+  overflowWrap: 'break-word',
   display: '-webkit-box',
   WebkitBoxOrient: 'vertical',
   WebkitLineClamp: 2,

@@ -1,0 +1,21 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { showInApp } from '~/app/testing/showInApp';
+import { PagePadding } from '~/widgets/page/PagePadding';
+import { StatementTable } from './StatementTable';
+
+test.each([
+  ['Coffee Bar', 'Wolfeschlegelstein'],
+  ['Entertainment', 'Wolfeschlegelsteinhausenberger'],
+])('on a narrow phone, %s and %s leave the amounts on the screen', async (location, buyerLastName) => {
+  await page.viewport(360, 740);
+  onTestFinished(() => page.viewport(375, 812));
+  const line = { date: '2031-06-02', location, buyerFirstName: 'Ann', buyerLastName, debit: 1234.5 };
+  showInApp(
+    <PagePadding>
+      <StatementTable statement={{ transactions: [line], balanceDue: 1234.5 }} />
+    </PagePadding>,
+  );
+  // The amounts are in the last column.
+  expect(page.getByRole('table').element().getBoundingClientRect().right).toBeLessThanOrEqual(360 - 24);
+});
