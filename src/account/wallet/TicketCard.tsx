@@ -9,6 +9,7 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { type PassField, PassFields } from '~/widgets/cards/PassFields';
 import { Icons } from '~/widgets/icons/Icons';
 import { Text } from '~/widgets/Text';
+import { CutText, cutTo } from '~/widgets/typography/CutText';
 import { Body3, H2, ScreenReaderOnly } from '~/widgets/typography/Typography';
 
 const Card = styled('article')({
@@ -43,7 +44,8 @@ const Body = styled('div')<{ $hasFooter: boolean }>(({ $hasFooter }) => ({
   background: $hasFooter ? punchedAt('bottom') : theme.white,
 }));
 
-const Title = styled(H2)({ maxHeight: '100px', overflow: 'hidden' });
+/** The title is at most 100 px high. */
+const Title = styled(CutText)({ ...cutTo(3), [`@media ${theme.devices.tablet}`]: cutTo(2) });
 
 const Location = styled(Body3)({
   display: 'flex',
@@ -95,9 +97,9 @@ export const TicketCard = ({ header, fields, barcodeValue, ticketNumber, onOpenT
         </ScreenReaderOnly>
         <div aria-hidden>
           <Body3 textTransform="uppercase">{date}</Body3>
-          <Title component="p" margin="0.25rem 0">
-            {title}
-          </Title>
+          <H2 component="p" margin="0.25rem 0">
+            <Title>{title}</Title>
+          </H2>
           {location && (
             <Location textTransform="uppercase">
               <Icons.Location width={16} />
