@@ -3,7 +3,7 @@ import { isoDate } from '../simulator/world/clock';
 import { createFlags, type FlagChoices } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
-import { button, openForm, openRestaurant, setClock, withoutNewCode } from './steps';
+import { button, goTo, openForm, openRestaurant, setClock, withoutNewCode } from './steps';
 
 // A sitting at 18:30 has to stay at 18:30 on a phone that is far from the ship.
 test.use({ timezoneId: 'Asia/Tokyo' });
@@ -209,4 +209,23 @@ test('Ann finds a wine, the hours of a lounge and the dress of an evening', asyn
   await expect(lounge).toContainText(/11:00\sAM - Close/);
   await lounge.getByRole('link', { name: 'View Tidewater Fern Details' }).click();
   await expect(page.getByText('Deck 3, midship')).toBeVisible();
+});
+
+test('when pictures fail to load, a wine shows none, and the table form has the name of the restaurant', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  goAboard(simulator);
+  simulator.traffic.planned.push({ path: '/files/', times: 999, status: 404 });
+  await app.openSignedIn('/dining/winelist');
+  const wine = page.getByRole('link', { name: /^View .* details$/ }).first();
+  const bottle = page.getByAltText(/^A bottle of/).first();
+  await expect(wine).toBeVisible();
+  await expect(bottle).toBeHidden();
+  await wine.click();
+  await expect(page.getByRole('row', { name: /^Region/ })).toBeVisible();
+  await expect(bottle).toBeHidden();
+  await goTo(page, '/dining/gingerheron/reserve');
+  await expect(page.getByRole('main').getByText('Ginger Heron')).toBeVisible();
 });

@@ -107,6 +107,7 @@ export const ReserveDiningForm = ({ route, restaurant, party, isReadingPrices }:
   const guests = party.filter((_member, index) => ticks[index]?.checked);
   const meal = findMeal(restaurant, slot?.mealPeriod);
   const logo = getItemImageUrl(restaurant, 'logo');
+  const [failedLogo, setFailedLogo] = useState<string>();
 
   return (
     <PageBody>
@@ -132,7 +133,11 @@ export const ReserveDiningForm = ({ route, restaurant, party, isReadingPrices }:
           >
             <Stack $gap="1rem">
               <H1 align="center" margin="0">
-                {logo ? <Logo alt={name} src={logo} /> : name}
+                {logo && logo !== failedLogo ? (
+                  <Logo alt={name} src={logo} onError={() => setFailedLogo(logo)} />
+                ) : (
+                  name
+                )}
               </H1>
               <Body3>
                 <Text message={messages.contentWillChange} />

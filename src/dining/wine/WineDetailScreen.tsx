@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { getWineList } from '~/core/actions/dining';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { BACKGROUND_IMAGES } from '~/data/images';
+import { PageImage } from '~/frame/contentPages/templates/PageImage';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -58,7 +59,7 @@ export const WineDetailScreen = () => {
   if (!wine) return <UnavailablePage isLoading={isLoading} />;
   return (
     <PageBody>
-      <Band>{wine.image && <img alt={wine.image.alt} src={getAnchorImageUrl(wine.image)} />}</Band>
+      <Band>{wine.image && <PageImage alt={wine.image.alt} src={getAnchorImageUrl(wine.image)} />}</Band>
       <PagePadding>
         <ContentColumn>
           <Stack>

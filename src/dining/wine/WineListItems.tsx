@@ -1,4 +1,4 @@
-import { type MouseEvent, memo } from 'react';
+import { type MouseEvent, memo, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
@@ -50,6 +50,8 @@ const List = styled(PlainList)({
 
 const WineListItem = memo(({ wine, listPath }: { wine: Wine; listPath: string }) => {
   const dispatch = useDispatch();
+  const picture = getAnchorImageUrl(wine.image);
+  const [failedPicture, setFailedPicture] = useState<string>();
   const path = `${listPath}/${encodeURIComponent(wine.id)}`;
   const wineDetails = [wine.name, wine.wineFamily].filter(Boolean).join(', ');
   const label = formatMessage(messages.viewWineDetails, { wineDetails });
@@ -60,7 +62,16 @@ const WineListItem = memo(({ wine, listPath }: { wine: Wine; listPath: string })
   return (
     <li>
       <a href={`#${path}`} aria-label={label} title={label} onClick={open}>
-        {wine.image && <img loading="lazy" alt={wine.image.alt} src={getAnchorImageUrl(wine.image)} />}
+        {wine.image && (
+          <img
+            loading="lazy"
+            alt={wine.image.alt}
+            src={picture}
+            // The names stay in line with those of the other wines.
+            style={{ visibility: picture === failedPicture ? 'hidden' : undefined }}
+            onError={() => setFailedPicture(picture)}
+          />
+        )}
         <div className="names">
           <div className="name">{wine.name}</div>
           <div className="producer">{wine.wineFamily}</div>
