@@ -102,8 +102,8 @@ const createApp = (
 export const startSimulator = async (port = 0, demo: Demo = {}) => {
   const traffic: Traffic = { requests: [], planned: [] };
   const current = { world: createWorld() };
-  const reset = () => {
-    current.world = createWorld();
+  const reset = (time?: string) => {
+    current.world = createWorld(time);
     traffic.requests.length = 0;
     traffic.planned.length = 0;
   };

@@ -2,7 +2,7 @@ import { createAccounts } from './accounts';
 import { createBookings } from './bookings';
 import { createChat } from './chat';
 import { createCheckins } from './checkin';
-import { ShipClock } from './clock';
+import { isoDate, ShipClock } from './clock';
 import { createContent } from './content';
 import { createExcursions } from './excursions/departures';
 import { createFlags } from './flags';
@@ -22,9 +22,10 @@ import { createVoyages, type Voyage } from './voyages';
 export const PLACES = ['aboard', 'ashore', 'offline'] as const;
 export type Place = (typeof PLACES)[number];
 
-/** Creates the in-memory state of all simulated servers. */
-export const createWorld = () => {
+/** Creates the in-memory state of all simulated servers, with the ship's clock at a time of today, such as "10:00". */
+export const createWorld = (time?: string) => {
   const clock = new ShipClock();
+  if (time) clock.set(`${isoDate(clock.now())}T${time}`);
   const today = clock.now().startOf('day');
   const guests = createGuests();
   const voyages = createVoyages(today);
