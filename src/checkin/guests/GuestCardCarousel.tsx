@@ -12,11 +12,14 @@ import type { GuestCheckin } from './steps';
 const DEBOUNCE_MS = 250;
 const MAX_WAIT_MS = 500;
 
+/** The space beside the page's content. */
+const PAGE_MARGIN = 20;
+
 const CardList = styled('ul')({
   display: 'flex',
   gap: '1.25rem',
   // The list runs to the edge of the screen, where the next card is cut off.
-  margin: '0 -20px 0 0',
+  margin: `0 -${PAGE_MARGIN}px 0 0`,
   padding: '0 0 5px',
   listStyle: 'none',
   overflowX: 'auto',
@@ -28,7 +31,7 @@ const CardList = styled('ul')({
 });
 
 const CardSlot = styled('li')({
-  flex: `0 0 min(${GUEST_CARD_WIDTH}px, 100%)`,
+  flex: `0 0 min(${GUEST_CARD_WIDTH}px, 100% - ${PAGE_MARGIN}px)`,
   minWidth: 0,
   scrollSnapAlign: 'start',
   scrollSnapStop: 'always',
