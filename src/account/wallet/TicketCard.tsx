@@ -1,6 +1,7 @@
 import { joinTexts, titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { byFleet } from '~/theme/fleetChoice';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Barcode } from '~/widgets/barcode/Barcode';
@@ -45,7 +46,13 @@ const Body = styled('div')<{ $hasFooter: boolean }>(({ $hasFooter }) => ({
 }));
 
 /** The title is at most 100 px high. */
-const Title = styled(CutText)({ ...cutTo(3), [`@media ${theme.devices.tablet}`]: cutTo(2) });
+const Title = styled(CutText)({
+  ...cutTo(3),
+  [`@media ${theme.devices.tablet}`]: cutTo(2),
+  // The lines of JEX are so low that the last one would lose the lower part of a "g".
+  marginBottom: byFleet({ JEX: '-4px' }),
+  paddingBottom: byFleet({ JEX: '4px' }),
+});
 
 const Location = styled(Body3)({
   display: 'flex',
