@@ -43,7 +43,6 @@ test('Ann, who signs in ashore in mid-voyage, sees tonight’s table or reads th
   page,
   simulator,
 }) => {
-  setClock(simulator, 4, '10:00');
   simulator.traffic.planned.push({ path: '/schedule', times: 99, status: 503 });
   await app.openSignedIn('/itinerary');
   await expect(button(page, 'Try Again')).toBeVisible();

@@ -17,7 +17,7 @@ interface WorkerFixtures {
 interface TestFixtures {
   /** "iOS" or "Android" runs the app inside the stand-in phone, undefined in a plain browser. */
   phone: 'iOS' | 'Android' | undefined;
-  /** The stand-in servers with a fresh world, at ten in the morning. Change it directly: `simulator.world.place = 'aboard'`. */
+  /** The stand-in servers with a fresh world. Change it directly: `simulator.world.place = 'aboard'`. */
   simulator: Simulator;
   app: App;
 }

@@ -34,8 +34,7 @@ test.describe('crew appreciation', () => {
     page,
     simulator,
   }) => {
-    const { clock, crewAppreciation, guests } = simulator.world;
-    clock.set(`${clock.now().toISODate()}T10:00`);
+    const { crewAppreciation, guests } = simulator.world;
     await app.signIn(guests.greta.email);
     const reminder = page.getByRole('dialog', { name: 'Crew Appreciation' });
     await reminder.getByRole('button', { name: 'OK' }).click();
