@@ -79,7 +79,7 @@ test('Dora books an excursion and pays by card, by keyboard', async ({ app, page
 
   await expect(heading(page, 'Booking Confirmed!')).toBeVisible();
   await pressOn(button(page, 'view details'), 'Space');
-  await expect(page.getByText(/2:00\sPM/).first()).toBeVisible();
+  await expect(page.locator(':focus')).toHaveText(/^Prospector Row Walking Tour.*2:00\sPM/);
   expect(simulator.world.shop.payments).toMatchObject([{ amount: 60, paidBy: 'card' }]);
 });
 

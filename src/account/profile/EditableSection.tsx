@@ -11,6 +11,7 @@ import { Form } from '~/widgets/forms/Form';
 import type { FormErrors } from '~/widgets/forms/fieldErrors';
 import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { Icons } from '~/widgets/icons/Icons';
+import { keepFocusNearby } from '~/widgets/page/keepFocusNearby';
 import { Text } from '~/widgets/Text';
 import { CenteredButtons } from '../FormButtons';
 import { EditableFieldList, type FieldDescriptor } from './EditableFieldList';
@@ -32,12 +33,14 @@ function EditForm<Values extends object>({ fields, onSubmit, ...formProps }: Edi
       submitAsSideEffect
       onSubmit={values => onSubmit(values, earlierValues(values))}
     >
-      <EditableFieldList edit fields={fields} />
-      <CenteredButtons>
-        <SubmitButton>
-          <Text message={messages.saveChanges} />
-        </SubmitButton>
-      </CenteredButtons>
+      <div ref={keepFocusNearby}>
+        <EditableFieldList edit fields={fields} />
+        <CenteredButtons>
+          <SubmitButton>
+            <Text message={messages.saveChanges} />
+          </SubmitButton>
+        </CenteredButtons>
+      </div>
     </Form>
   );
 }

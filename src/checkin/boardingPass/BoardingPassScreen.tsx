@@ -1,4 +1,5 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBoardingPassAction } from '~/core/actions/bookings';
 import { formatMessage } from '~/messages/format';
@@ -50,7 +51,10 @@ const ViewFrontButton = styled('button')({
 
 const FlipCard = styled('div')({ position: 'relative', height: '100%', perspective: '1000px' });
 
-/** The side that is turned away becomes invisible halfway through the turn, also to screen readers. */
+/**
+ * The side that is turned away becomes invisible during the turn, also to screen readers. The other one is visible from the
+ * start, so that it can take the focus.
+ */
 const Side = styled('div')<{ $turn: number }>(({ $turn }) => ({
   position: 'absolute',
   inset: 0,
@@ -63,7 +67,7 @@ const Side = styled('div')<{ $turn: number }>(({ $turn }) => ({
   transform: `rotateY(${$turn}deg)`,
   visibility: $turn === 0 ? 'visible' : 'hidden',
   zIndex: $turn === 0 ? 1 : 0,
-  transition: 'transform 0.5s, visibility 0.5s',
+  transition: $turn === 0 ? 'transform 0.5s' : 'transform 0.5s, visibility 0.5s',
 }));
 
 /** All cards show the same side, and the header describes the first pass. */
@@ -76,7 +80,13 @@ const BoardingPassCarousel = ({
 }) => {
   const [chosen, setChosen] = useState(0);
   const [isFlipped, setIsFlipped] = useState(false);
+  const shownSide = useRef<HTMLDivElement>(null);
   const index = Math.min(chosen, passes.length - 1);
+  /** The pressed button disappears, so the side that comes into view takes the focus over. */
+  const turn = (toBack: boolean) => {
+    flushSync(() => setIsFlipped(toBack));
+    shownSide.current?.focus({ preventScroll: true });
+  };
   return (
     <Layout>
       <BoardingPassHeader pass={first} />
@@ -85,7 +95,7 @@ const BoardingPassCarousel = ({
           <ViewFrontButton
             type="button"
             aria-label={formatMessage(messages.viewFront)}
-            onClick={() => setIsFlipped(false)}
+            onClick={() => turn(false)}
           >
             <Icons.BackArrow />
           </ViewFrontButton>
@@ -95,10 +105,20 @@ const BoardingPassCarousel = ({
       <Carousel index={index} onIndexChange={setChosen}>
         {passes.map((pass, place) => (
           <FlipCard key={pass.paxSequenceNumber ?? place}>
-            <Side $turn={isFlipped ? -180 : 0} inert={isFlipped}>
-              <BoardingPassFront pass={pass} isFlipped={isFlipped} onFlip={() => setIsFlipped(true)} />
+            <Side
+              ref={place === index && !isFlipped ? shownSide : undefined}
+              $turn={isFlipped ? -180 : 0}
+              inert={isFlipped}
+              tabIndex={-1}
+            >
+              <BoardingPassFront pass={pass} isFlipped={isFlipped} onFlip={() => turn(true)} />
             </Side>
-            <Side $turn={isFlipped ? 0 : 180} inert={!isFlipped} tabIndex={0}>
+            <Side
+              ref={place === index && isFlipped ? shownSide : undefined}
+              $turn={isFlipped ? 0 : 180}
+              inert={!isFlipped}
+              tabIndex={0}
+            >
               <BoardingPassBack pass={pass} />
             </Side>
           </FlipCard>

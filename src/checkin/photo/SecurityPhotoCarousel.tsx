@@ -20,6 +20,7 @@ import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { Icons } from '~/widgets/icons/Icons';
+import { keepFocusNearby, takeFocusFromAround } from '~/widgets/page/keepFocusNearby';
 import { HorizontalScroll } from '~/widgets/scroll/HorizontalScroll';
 import { Body2 } from '~/widgets/typography/Typography';
 import {
@@ -69,9 +70,12 @@ const nameOf = ({ firstName, lastName }: PartyMember) => formatFullName({ firstN
 interface SecurityPhotoCarouselProps {
   party: readonly PartyMember[];
   photos: readonly SecurityPhoto[];
+  /** The `userID` of the guest whose photo was sent last. */
+  sentFor?: string;
+  onSend(userID: string | undefined): void;
 }
 
-export const SecurityPhotoCarousel = ({ party, photos }: SecurityPhotoCarouselProps) => {
+export const SecurityPhotoCarousel = ({ party, photos, sentFor, onSend }: SecurityPhotoCarouselProps) => {
   const dispatch = useDispatch();
   const emailAddress = useSelector(
     (state: RootState) => currentUser(state)?.email ?? userInfoDetails(state)?.userName,
@@ -80,7 +84,8 @@ export const SecurityPhotoCarousel = ({ party, photos }: SecurityPhotoCarouselPr
 
   const addPhoto = (member: PartyMember, sourceType: number) =>
     getPicture(securityPhotoCameraOptions(sourceType)).then(
-      base64Image =>
+      base64Image => {
+        onSend(member.userID);
         dispatch(
           securityPhotosActions.setSecurityPhotoAction({
             base64Image,
@@ -89,7 +94,8 @@ export const SecurityPhotoCarousel = ({ party, photos }: SecurityPhotoCarouselPr
             fullName: nameOf(member),
             shipCode: member.shipCode,
           }),
-        ),
+        );
+      },
       reason => logApp('No security photo was taken', reason),
     );
 
@@ -102,7 +108,11 @@ export const SecurityPhotoCarousel = ({ party, photos }: SecurityPhotoCarouselPr
   const renderMember = ({ item: member }: { item: PartyMember }) => {
     const photo = photos.findLast(({ fidelioId, base64Image }) => fidelioId === member.userID && base64Image);
     return (
-      <MemberButton type="button" onClick={() => setSelected(member)}>
+      <MemberButton
+        ref={sentFor && sentFor === member.userID ? takeFocusFromAround : undefined}
+        type="button"
+        onClick={() => setSelected(member)}
+      >
         <Portrait>
           {photo && (
             <img
@@ -121,7 +131,7 @@ export const SecurityPhotoCarousel = ({ party, photos }: SecurityPhotoCarouselPr
   };
 
   return (
-    <Party>
+    <Party ref={keepFocusNearby}>
       <HorizontalScroll data={party} uniqueProp="userID" renderItem={renderMember} />
       <ModalDrawer
         open={selected !== undefined}

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchBookingVoyageAction } from '~/core/actions/bookings';
 import { securityPhotosActions } from '~/core/actions/checkin';
@@ -7,7 +7,6 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { bookingVoyage, photosData, photosError } from '~/state/account/account';
 import { NO_ITEMS } from '~/state/empty';
-import type { PartyMember } from '~/state/types/party';
 import { isWaitingFor } from '~/state/waiting';
 import { Button } from '~/widgets/button/Button';
 import { ButtonGrid } from '~/widgets/button/ButtonGrid';
@@ -70,7 +69,7 @@ const SecurityPhotoErrorDrawer = () => {
   );
 };
 
-const SecurityPhotoContent = ({ party }: { party: readonly PartyMember[] }) => (
+const SecurityPhotoContent = (props: Omit<ComponentProps<typeof SecurityPhotoCarousel>, 'photos'>) => (
   <>
     <SecurityPhotoErrorDrawer />
     <ContentWidth>
@@ -81,7 +80,7 @@ const SecurityPhotoContent = ({ party }: { party: readonly PartyMember[] }) => (
         <Text message={messages.uploadSecurityPhoto} />
       </Body2>
     </ContentWidth>
-    <SecurityPhotoCarousel party={party} photos={useSelector(photosData) ?? NO_ITEMS} />
+    <SecurityPhotoCarousel {...props} photos={useSelector(photosData) ?? NO_ITEMS} />
     <PhotoRequirements />
   </>
 );
@@ -110,6 +109,7 @@ export const SecurityPhotoScreen = () => {
   const isPartyOnItsWay = useSelector(isWaitingFor(fetchBookingVoyageAction.type)) && !hasParty;
   const isUnknown = useSelector(isPartyUnknown);
   const isBusy = isUploading || isFetching || isPartyOnItsWay;
+  const [sentFor, setSentFor] = useState<string>();
   usePageTitle(messages.securityPhoto);
 
   const loadParty = () => dispatch(fetchBookingVoyageAction());
@@ -127,7 +127,12 @@ export const SecurityPhotoScreen = () => {
       <div role="alert" aria-live="assertive">
         {isBusy && <LoadingNotice isUploading={isUploading} />}
       </div>
-      {!isBusy && (hasParty ? <SecurityPhotoContent party={party} /> : withoutParty)}
+      {!isBusy &&
+        (hasParty ? (
+          <SecurityPhotoContent party={party} sentFor={sentFor} onSend={setSentFor} />
+        ) : (
+          withoutParty
+        ))}
     </PageBody>
   );
 };

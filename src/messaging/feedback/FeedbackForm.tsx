@@ -18,6 +18,7 @@ import { TextField } from '~/widgets/fields/TextField';
 import { Form } from '~/widgets/forms/Form';
 import { FormErrorSummary } from '~/widgets/forms/FormErrorSummary';
 import { InfoPage } from '~/widgets/page/InfoPage';
+import { keepFocusNearby } from '~/widgets/page/keepFocusNearby';
 import { PaddingBox } from '~/widgets/page/PaddingBox';
 import { Text } from '~/widgets/Text';
 import { Body2, Body3, H4 } from '~/widgets/typography/Typography';
@@ -73,7 +74,7 @@ export const FeedbackForm = () => {
   };
 
   return (
-    <InfoPage title={messages.feedbackPageTitle}>
+    <InfoPage ref={keepFocusNearby} title={messages.feedbackPageTitle}>
       <Body2>
         <Text message={messages.feedbackParagraph} />
       </Body2>

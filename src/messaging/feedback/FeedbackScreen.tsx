@@ -15,6 +15,7 @@ import { userFeatureState } from '~/state/featureState';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { InfoPage } from '~/widgets/page/InfoPage';
+import { keepFocusNearby } from '~/widgets/page/keepFocusNearby';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { FeedbackForm } from './FeedbackForm';
@@ -26,7 +27,7 @@ const FeedbackThanks = () => {
   const isSignedIn = useSelector(userIsAuthenticated);
   const text = (isSignedIn && messages.nonanonymousFeedbackSubmit) || messages.anonymousFeedbackSubmit;
   return (
-    <InfoPage title={messages.submittedFeedbackTitle}>
+    <InfoPage ref={keepFocusNearby} title={messages.submittedFeedbackTitle}>
       <Body2 align="center" margin="0 0 2rem">
         <Text message={text} />
       </Body2>

@@ -9,6 +9,7 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '~/widgets/icons/Icons';
 import { Price } from '~/widgets/info/Price';
+import { keepFocusNearby } from '~/widgets/page/keepFocusNearby';
 import { Text } from '~/widgets/Text';
 import { Body1, Body3, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import type { CartRow } from './cartRows';
@@ -56,7 +57,7 @@ export function CartItemCard({ item, unitPrice, count, promoPrice }: CartRow) {
   const name = item.name || formatMessage(messages.thisExcursion);
 
   return (
-    <Card>
+    <Card ref={keepFocusNearby}>
       <Body1 component="h2" bold margin="0 2rem 0.375rem 0">
         {item.name}
       </Body1>

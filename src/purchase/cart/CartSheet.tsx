@@ -19,7 +19,7 @@ import { useFormValues } from '~/widgets/forms/formState';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { Text } from '~/widgets/Text';
-import { Body2 } from '~/widgets/typography/Typography';
+import { Body2, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { CartBookingSummary } from '../checkout/CartBookingSummary';
 import { checkOut } from '../checkout/purchaseActions';
 import { TermsOfUseField } from '../checkout/TermsOfUseField';
@@ -69,7 +69,8 @@ export function CartSheet({ onClose }: { onClose(): void }) {
     cartActions.rereadCart.type,
   );
 
-  const isEmpty = pricedItems(cart).length === 0;
+  const itemCount = pricedItems(cart).length;
+  const isEmpty = itemCount === 0;
   // After a lost answer the drawer stays to say so, also when the cart turns out to be empty.
   const isReady = isCurrent && !isBusy && !isOutcomeUnknown;
   const close = useEffectEvent(onClose);
@@ -106,6 +107,9 @@ export function CartSheet({ onClose }: { onClose(): void }) {
       onButtonPress={onClose}
     >
       <LoadingOverlay display={isBusy} />
+      <ScreenReaderOnly role="status">
+        <Text message={messages.cartButtonLabel} values={{ itemCount }} />
+      </ScreenReaderOnly>
       <UnknownOutcomeNotice form={FORM} />
       {!isCurrent && !isBusy && <LoadFailedNotice onRetry={() => dispatch(cartActions.getCart())} />}
       {!isEmpty && <CartBookingSummary cart={cart} />}

@@ -11,6 +11,7 @@ import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { useRevealGesture } from '~/widgets/hooks/useRevealGesture';
 import { Icon } from '~/widgets/icons/Icon';
 import { Icons } from '~/widgets/icons/Icons';
+import { Stack } from '~/widgets/page/pageParts';
 import { ScrollHint } from '~/widgets/scroll/ScrollHint';
 import { Text } from '~/widgets/Text';
 import { Body1, H1 } from '~/widgets/typography/Typography';
@@ -34,6 +35,9 @@ const Content = styled('div')({
   flexGrow: 1,
   gap: '1.25rem',
   padding: '2rem 1.5rem',
+});
+
+const Details = styled(Stack)({
   // The hint's own colour is meant for a dark background.
   '& > button svg': { color: theme.primary },
 });
@@ -77,24 +81,26 @@ export function ConfirmationSheet({
           height="8rem"
         />
         {caption}
-        {isRevealed ? (
-          <>
-            {children}
-            {ticketInfo && <LabeledLine label={messages.ticketInfo}>{ticketInfo}</LabeledLine>}
-          </>
-        ) : (
-          <ScrollHint
-            aria-label={formatMessage(messages.clickToViewDetails)}
-            onClick={reveal}
-            label={
-              <>
-                {viewMoreContent}
-                {viewMoreContent && <br />}
-                <Text message={messages.scrollToViewDetails} />
-              </>
-            }
-          />
-        )}
+        <Details $gap="1.25rem">
+          {isRevealed ? (
+            <>
+              {children}
+              {ticketInfo && <LabeledLine label={messages.ticketInfo}>{ticketInfo}</LabeledLine>}
+            </>
+          ) : (
+            <ScrollHint
+              aria-label={formatMessage(messages.clickToViewDetails)}
+              onClick={reveal}
+              label={
+                <>
+                  {viewMoreContent}
+                  {viewMoreContent && <br />}
+                  <Text message={messages.scrollToViewDetails} />
+                </>
+              }
+            />
+          )}
+        </Details>
       </Content>
       <Button
         type="button"

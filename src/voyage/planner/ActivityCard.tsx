@@ -10,6 +10,7 @@ import { isPastActivity } from '~/state/voyage/activities';
 import { isAddPending, offersAddButton, plannedEventOf } from '~/state/voyage/plannedEvents';
 import { bareButton } from '~/theme/bareButton';
 import { theme } from '~/theme/theme';
+import { keepFocusNearby } from '~/widgets/page/keepFocusNearby';
 import { textVariants } from '~/widgets/typography/textVariants';
 import { type Activity, shipEventIdOf } from '../itinerary/activities/toItineraryActivity';
 import { placeText } from '../itinerary/placeTexts';
@@ -108,10 +109,11 @@ export const ActivityCard = memo(({ data, isMyItinerary = false, onAdd, onOption
 
   const price = !isLandTour && isAmount(cost) && formatPrice(cost);
   const heading = withBoldAmounts(title ?? '');
-  const onPress = state === 'OPTIONS' ? onOptions : onAdd;
+  const onPress = isMyItinerary || state === 'OPTIONS' ? onOptions : onAdd;
   const toggleLabel = isOpen ? messages.collapseItemDetails : messages.expandItemDetails;
   return (
     <li
+      ref={keepFocusNearby}
       data-outlined={isMyItinerary || state === 'OPTIONS'}
       data-past={isPast}
       data-pending={state === 'PENDING'}

@@ -6,6 +6,7 @@ import { touchTarget } from '~/theme/touchTarget';
 import { CircleButton } from '../button/CircleButton';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
+import { keepFocusNearby } from '../page/keepFocusNearby';
 import { Body2, H5, Label } from '../typography/Typography';
 
 export const EVENT_BUTTON_TYPES = mirror('ADD', 'CHECKMARK', 'PENDING', 'REMOVE');
@@ -97,7 +98,7 @@ export const EventRow = (props: EventRowProps) => {
   const button = props.hideEventButton ? undefined : props.eventButton;
   const look = button && buttonLooks[button.type];
   return (
-    <Row $hasButton={button !== undefined}>
+    <Row ref={keepFocusNearby} $hasButton={button !== undefined}>
       <Time>
         <Body2 color="graphite" margin="0" data-cy="time">
           {props.time}

@@ -5,6 +5,7 @@ import { bareButton } from '~/theme/bareButton';
 import { keyframes, styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '../icons/Icons';
+import { keepFocusNearby } from '../page/keepFocusNearby';
 import { Body2 } from '../typography/Typography';
 import type { TextColor } from '../typography/textColors';
 
@@ -49,7 +50,7 @@ interface ScrollHintProps {
   onClick?(): void;
 }
 
-/** A hint that there is more content below. A tap scrolls to it. */
+/** A hint that there is more content below. Its place in the page takes the focus over once the content replaces it. */
 export const ScrollHint = ({
   label,
   color,
@@ -58,7 +59,7 @@ export const ScrollHint = ({
   onClick,
   'aria-label': ariaLabel = label ? undefined : viewMore,
 }: ScrollHintProps) => (
-  <Hint type="button" aria-label={ariaLabel} title={ariaLabel} onClick={onClick}>
+  <Hint ref={keepFocusNearby} type="button" aria-label={ariaLabel} title={ariaLabel} onClick={onClick}>
     <Body2 component="span" color={color}>
       {label}
     </Body2>
