@@ -18,7 +18,6 @@ import { path } from '~/core/api/path';
 import { NETWORK_STATES, type NetworkState } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { networkIsChecked } from '~/core/epics/triggers';
 import { userInfoToken } from '~/state/account/account';
 import { userIsAuthenticated } from '~/state/account/session';
@@ -82,15 +81,16 @@ const verifyTokenResetStateEpic = createRequestEpic({
 });
 
 /**
- * Refreshes the token, because the guest's principal may have changed since the sign-in. This is a write, so
- * that a second request never replaces the first one, whose reply may bring the only valid token.
+ * Refreshes the token, because the guest's principal may have changed since the sign-in. The ship may end the former
+ * token at once, so the app waits longer for this reply than for others.
  */
-const refreshTokenEpic = createWriteEpic({
+const refreshTokenEpic = createRequestEpic({
   name: 'refreshTokenEpic',
   triggeringActions: [refreshToken],
   cancellingActions: NEW_TOKENS,
   type: 'putJson',
   apiPath: (_action, state) => path`/authentication/v2.0.0/refresh/${heldToken(state)}`,
+  apiOptions: { timeout: TIME_CONSTANTS.ONE_MINUTE_MS },
   options: {
     filter: (_action, state) => isOnShipNetwork(state) && userIsAuthenticated(state),
   },
@@ -102,7 +102,6 @@ const refreshTokenEpic = createWriteEpic({
     const hasNewToken = Boolean(user.token) && user.token !== heldToken(state);
     return [(hasNewPrincipal || hasNewToken) && tokenVerifySuccess(user), hasNewPrincipal && getParty()];
   },
-  failureActionCreator: () => null,
 });
 
 /**
@@ -120,6 +119,8 @@ export const tokenEpic = takeTurns([
     epic: refreshTokenEpic,
     triggers: [refreshToken],
     waitsFor: [verifyToken.type, verifyTokenAndRefetchUserData.type],
+    // A second renewal would replace the first one, whose reply may bring the only valid token.
+    dropsWhile: [refreshToken.type],
     // The epics of the checks send what has waited for the network as soon as it is known. The renewal follows.
     delayWhen: networkIsChecked,
   },

@@ -12,6 +12,7 @@ import { getParty } from '~/core/actions/bookings';
 import {
   loginSuccess,
   logout,
+  refreshToken,
   syncUserDataAndVerifyTokenAction,
   syncUserDataAndVerifyTokenSuccess,
   verifyToken,
@@ -82,7 +83,7 @@ describe('while the token is renewed', () => {
     ['succeeds', renewal => renewal.reply(renewed), NEXT_CHECK],
     ['changes nothing', renewal => renewal.reply(ann), CHECK],
     ['fails', renewal => renewal.fail({ message: 'Oops', status: 500 }), CHECK],
-    ['is never answered', () => vi.advanceTimersByTime(30_000), CHECK],
+    ['is never answered', () => vi.advanceTimersByTime(60_000), CHECK],
   ])('a sync waits with its check, and ends when the renewal %s', (_case, answer, check) => {
     const { request, actions } = board(syncUserDataAndVerifyTokenAction());
     request(SYNC).reply(ann);
@@ -95,8 +96,11 @@ describe('while the token is renewed', () => {
     const { dispatch, request, session } = board();
     const renewal = request(RENEWAL);
     vi.advanceTimersByTime(10_000);
+    // A start clears the waiting list, but the renewal still runs.
+    dispatch(applicationStart());
     dispatch(getParty());
     request(PARTY).reply([]);
+    vi.advanceTimersByTime(45_000);
     renewal.reply(renewed);
     expect(session()).toEqual(newSession);
   });
@@ -107,6 +111,17 @@ describe('while the token is renewed', () => {
     dispatch(logout());
     expect(requests.filter(({ path, type }) => path === CHECK && type === 'getJson')).toEqual([]);
   });
+});
+
+test('a renewal follows the former one after five seconds at the earliest, because each may lose the token', () => {
+  const { dispatch, request, requests } = board();
+  request(RENEWAL).reply({ ...ann, token: 't2' });
+  const isRepeated = () => requests.some(({ path }) => path === '/authentication/v2.0.0/refresh/t2');
+  dispatch(refreshToken(ann.principal));
+  expect(isRepeated()).toBe(false);
+  vi.advanceTimersByTime(5000);
+  dispatch(refreshToken(ann.principal));
+  expect(isRepeated()).toBe(true);
 });
 
 test('check and renewal do not start together when the network is known again', () => {

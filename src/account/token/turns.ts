@@ -27,6 +27,8 @@ interface Turn {
   triggers: readonly ActionMatcher[];
   /** The epic starts no request while one with such a waiting name runs. */
   waitsFor: readonly string[];
+  /** Its triggers are dropped while a request with such a waiting name runs. */
+  dropsWhile?: readonly string[];
   /** Its triggers wait until this returns true, too. */
   delayWhen?: (action: null, state: RootState) => boolean;
 }
@@ -65,15 +67,18 @@ export const takeTurns =
   (turns: readonly Turn[]): AppEpic =>
   (action$, state$, dependencies) => {
     const running = new Set<string>();
-    const inTurn = ({ epic, triggers, waitsFor, delayWhen: isReady }: Turn) => {
+    const isRunning = (names: readonly string[] = []) => names.some(name => running.has(name));
+    const inTurn = ({ epic, triggers, waitsFor, dropsWhile, delayWhen: isReady }: Turn) => {
       const isTrigger = matchesOneOf(triggers);
-      const isFree = () =>
-        isReady?.(null, state$.value) !== false && !waitsFor.some(name => running.has(name));
+      const isFree = () => isReady?.(null, state$.value) !== false && !isRunning(waitsFor);
       const signOut$ = action$.pipe(filter(logout.match));
       const free$ = defer(() =>
         isFree() ? of(null) : action$.pipe(filter(isFree), take(1), takeUntil(signOut$)),
       );
-      const inTurn$ = action$.pipe(delayWhen(action => (isTrigger(action) ? free$ : of(null))));
+      const inTurn$ = action$.pipe(
+        delayWhen(action => (isTrigger(action) ? free$ : of(null))),
+        filter(action => !(isTrigger(action) && isRunning(dropsWhile))),
+      );
       const putJson = forHeldToken(dependencies.putJson, state$, free$);
       return wrapEpic(epic)(inTurn$, state$, { ...dependencies, putJson }).pipe(
         tap(action => {
