@@ -25,7 +25,7 @@ const BarcodeRow = styled('div')({
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
-  gap: '1rem',
+  gap: '1.25rem',
   marginBottom: '1.25rem',
 });
 

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { styled } from '~/theme/styled';
+import { theme } from '~/theme/theme';
 import { useFullBrightness } from '../hooks/useFullBrightness';
 import { Body3 } from '../typography/Typography';
 import { code128Image } from './code128Image';
@@ -11,7 +12,18 @@ const Box = styled('div')<{ $background: string; $margin: number }>(({ $backgrou
   background: $background,
 }));
 
-const Bars = styled('img')({ display: 'block', maxWidth: '100%', margin: '0 auto' });
+/**
+ * Scanners need dark bars on white, with white at both sides, also on a phone that darkens pages or inverts their
+ * colours. The white at the sides is a shadow, so that it takes no room from the bars.
+ */
+const Bars = styled('img')({
+  display: 'block',
+  maxWidth: '100%',
+  margin: '0 auto',
+  colorScheme: 'only light',
+  background: theme.white,
+  boxShadow: `-20px 0 ${theme.white}, 20px 0 ${theme.white}`,
+});
 
 interface BarcodeProps {
   value: string;
