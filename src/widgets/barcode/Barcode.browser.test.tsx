@@ -25,6 +25,7 @@ async function scan(testId: string) {
 test.each([
   ['in its usual colours', 2, false],
   ['that darkens pages', 2, true],
+  ['where the narrowest bar is no whole number of pixels', 7 / 3, false],
 ])('on a phone %s, the bars of Code 128 stand on white', async (_phone, width, isDark) => {
   await darkenPages(isDark);
   onTestFinished(() => darkenPages(false));

@@ -8,7 +8,7 @@ import { logApp } from '~/core/log';
 export function code128Image(value: string) {
   try {
     const svg = code128({ bcid: 'code128', text: value, scale: 1 }, drawingSVG());
-    const stretching = svg.replace('<svg ', '<svg preserveAspectRatio="none" shape-rendering="crispEdges" ');
+    const stretching = svg.replace('<svg ', '<svg preserveAspectRatio="none" ');
     return {
       src: `data:image/svg+xml,${encodeURIComponent(stretching)}`,
       modules: Number(/viewBox="0 0 (\d+)/.exec(svg)?.[1]),
