@@ -26,7 +26,7 @@ const Surface = styled(Card)({
 
 const BarcodeRow = styled('div')({
   display: 'grid',
-  gridTemplateColumns: 'minmax(2rem, 1fr) minmax(100px, 200px) minmax(2rem, 1fr)',
+  gridTemplateColumns: 'minmax(2rem, 1fr) fit-content(250px) minmax(2rem, 1fr)',
   alignItems: 'center',
 });
 
