@@ -48,7 +48,11 @@ const SOURCES = [
   { label: messages.choosePhoto, sourceType: PICTURE_SOURCE_TYPE.PHOTOLIBRARY },
 ];
 
-const Party = styled('div')({ ul: { justifyContent: 'safe center' } });
+/** Centers the members where they fit. iOS 17 takes `safe center` for `center`, which hides the first one. */
+const Party = styled('div')({
+  'li:first-of-type': { marginLeft: 'auto' },
+  'li:last-of-type': { marginRight: 'auto' },
+});
 
 const MemberButton = styled('button')({ ...bareButton, width: '9.375rem', margin: '10px 0' });
 
