@@ -3,6 +3,7 @@ import { formatMoney, toNumberOrZero } from '~/core/helpers/numbers';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Statement } from '~/state/types/account';
+import { byFleet } from '~/theme/fleetChoice';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { TableRow } from '~/widgets/table/TableRow';
@@ -23,8 +24,8 @@ const Table = styled('table')({
 
 const TwoLines = styled(Body3)({
   minWidth: 'min(4.5rem, 18vw)',
-  // This leaves room for the other columns.
-  maxWidth: 'calc(100vw - 16rem)',
+  // This leaves room for the other columns, which are wider in the type of QEL.
+  maxWidth: `calc(100vw - ${byFleet({ QEL: '16rem', VOQ: '15.25rem', JEX: '15.25rem' })})`,
   overflowWrap: 'break-word',
   display: '-webkit-box',
   WebkitBoxOrient: 'vertical',
