@@ -11,3 +11,15 @@ export const accessibilityProblems = async (page: Page) => {
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => ({ id, html, failureSummary })));
 };
+
+/** The names of the fields that a screen reader calls invalid, which the browser decides where the app says nothing. */
+export const invalidFields = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  const { nodes } = await session.send('Accessibility.getFullAXTree');
+  await session.detach();
+  return nodes
+    .filter(({ properties = [] }) =>
+      properties.some(({ name, value }) => name === 'invalid' && value.value !== 'false'),
+    )
+    .map(({ name }) => name?.value);
+};

@@ -1,5 +1,6 @@
 import type { Simulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
+import { invalidFields } from './accessibility';
 import { DATES, EXPIRY, fillIn, NUMBER, openStep, press, sendDocument } from './checkinSteps';
 import { expect, test } from './fixtures';
 import { enterCard } from './payment';
@@ -150,13 +151,13 @@ test('a grey button shows what is wrong once it is tapped, and sends nothing', a
   page,
   simulator,
 }) => {
-  const faults = page.locator('[aria-invalid=true]');
+  const faults = () => invalidFields(page);
   /** Opens the step and taps "Next". The focus has to move to the field with the label. */
   const tapNext = async (step: string, label: string, message: string) => {
     await goTo(page, `/checkin/${step}`);
     const next = page.getByRole('button', { name: /^Next: / });
     await expect(next).toBeDisabled();
-    await expect(faults).toHaveCount(0);
+    await expect.poll(faults).toEqual([]);
     await next.click({ force: true });
     await expect(page.getByLabel(label, { exact: true }).first()).toBeFocused();
     await expect(page.getByText(message)).toBeVisible();
@@ -176,7 +177,7 @@ test('a grey button shows what is wrong once it is tapped, and sends nothing', a
   await tapNext('1/emergencyContact', 'Full Name of Emergency Contact', 'Invalid phone number');
   await tapNext('0/flightDetails', 'Flight Number', 'Invalid flight number');
   await page.getByRole('region', { name: 'After the Cruise' }).getByRole('checkbox').uncheck();
-  await expect(faults).toHaveCount(1);
+  await expect.poll(faults).toEqual(['Flight Number']);
   const saves = simulator.traffic.requests.filter(
     ({ method, path }) => method === 'PUT' && path.includes(PARTY_BOOKING),
   );

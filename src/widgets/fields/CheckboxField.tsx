@@ -68,7 +68,8 @@ function CheckboxControl({
                 input: {
                   ...input,
                   'aria-describedby': messageId,
-                  'aria-invalid': Boolean(touched && error) || undefined,
+                  // Without a value, an empty required box would be invalid from the start.
+                  'aria-invalid': Boolean(touched && error),
                 },
               }}
             />

@@ -51,7 +51,7 @@ export function splitFieldProps<Props extends FieldProps>({
 interface ControlAttributes {
   id: string;
   required?: boolean;
-  'aria-invalid'?: boolean;
+  'aria-invalid': boolean;
   'aria-describedby'?: string;
   /** The label is not inside the control. */
   $bare: boolean;
@@ -148,7 +148,8 @@ export function Field({
         id: controlId,
         required,
         $bare: !label || !showLabel,
-        'aria-invalid': error || undefined,
+        // Without a value the browser's own validity counts, and a required field would be invalid while it is empty.
+        'aria-invalid': error,
         'aria-describedby': helperText ? messageId : undefined,
       })}
       {helperText && (
