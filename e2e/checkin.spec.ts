@@ -23,11 +23,13 @@ test.describe('in Los Angeles', () => {
     await app.openSignedIn('/checkin', 'faye@example.com');
     await expect(page.getByText('There are 4 guests in your booking')).toBeVisible();
     await press(page, 'Continue');
+    await expect(page.getByRole('dialog', { name: 'Select a guest' })).toBeFocused();
     await page
       .getByRole('listitem', { name: 'Gil Arden' })
       .getByRole('button', { name: 'start check-in' })
       .click();
     await press(page, 'Next: Guest Information');
+    await expect(page.getByRole('dialog', { name: 'Step 2 of 6, Guest Information' })).toBeFocused();
 
     await expect(page.getByRole('button', { name: /^Next: / })).toBeDisabled();
     await page.getByLabel('No middle name').check();

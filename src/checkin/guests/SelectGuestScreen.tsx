@@ -24,12 +24,10 @@ export const SelectGuestScreen = () => {
   const { itineraryName } = useSelector(olciCheckin);
   const checkIns = useSelector(guestCheckins, isSameCheckins);
   const flags = checkIns.flatMap(({ complete }) => Object.values(complete));
+  const instruction = formatMessage(messages.selectAGuest);
   return (
-    <CheckinPageLayout>
-      <CheckinHeading
-        title={titleCase(itineraryName ?? '')}
-        subtitle={formatMessage(messages.selectAGuest)}
-      />
+    <CheckinPageLayout name={instruction}>
+      <CheckinHeading title={titleCase(itineraryName ?? '')} subtitle={instruction} />
       {flags.some(Boolean) && <CheckinStatusAlert isComplete={flags.every(Boolean)} />}
       <GuestCardCarousel checkIns={checkIns} />
     </CheckinPageLayout>

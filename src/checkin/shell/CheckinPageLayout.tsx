@@ -18,7 +18,7 @@ import { GUEST_LIST_PATH } from '../paths';
 import { CheckinAppBar } from './CheckinAppBar';
 import { CheckinErrorModal } from './CheckinDialogs';
 import { ExitCheckinContext } from './exitCheckin';
-import { CheckinStepHeading } from './headings';
+import { CheckinStepHeading, stepText } from './headings';
 import { RequireRecord } from './RequireRecord';
 import { WhenLoaded } from './WhenLoaded';
 
@@ -87,6 +87,8 @@ const CheckinActionButton = ({ label, form, staysEnabled, onClick }: CheckinActi
 );
 
 interface CheckinPageLayoutProps {
+  /** The page's name for screen readers, which read it as the page opens. */
+  name?: string;
   onBack?(): void;
   action?: CheckinAction;
   isLoading?: boolean;
@@ -94,8 +96,14 @@ interface CheckinPageLayoutProps {
 }
 
 /** A full-screen check-in page. It lays its children out in a column. */
-export const CheckinPageLayout = ({ onBack, action, isLoading, children }: CheckinPageLayoutProps) => (
-  <Page isOpen contentLabel={titleCase(formatMessage(messages.onlineCheckin))}>
+export const CheckinPageLayout = ({
+  name = titleCase(formatMessage(messages.onlineCheckin)),
+  onBack,
+  action,
+  isLoading,
+  children,
+}: CheckinPageLayoutProps) => (
+  <Page isOpen contentLabel={name}>
     <LoadingOverlay display={useSelector(isLoadingDocument) || isLoading} />
     <CheckinAppBar onBack={onBack} onClose={use(ExitCheckinContext)} />
     <ScrollingBody>
@@ -118,7 +126,7 @@ export const nextStepAction = (form: FormName, next: Message): CheckinAction => 
   label: formatMessage(messages.OlciNextStep, { next: formatMessage(next) }),
 });
 
-interface CheckinStepLayoutProps extends Omit<CheckinPageLayoutProps, 'onBack'> {
+interface CheckinStepLayoutProps extends Omit<CheckinPageLayoutProps, 'name' | 'onBack'> {
   /** The step's number, counted from 1. */
   current: number;
   title: Message;
@@ -127,9 +135,14 @@ interface CheckinStepLayoutProps extends Omit<CheckinPageLayoutProps, 'onBack'> 
 /** The page of one guest's step. Its content waits for the document, which the forms fill themselves from. */
 export const CheckinStepLayout = ({ current, title, children, ...pageProps }: CheckinStepLayoutProps) => {
   const dispatch = useDispatch();
+  const stepTitle = titleCase(formatMessage(title));
   return (
-    <CheckinPageLayout onBack={() => dispatch(navigateReplace(GUEST_LIST_PATH))} {...pageProps}>
-      <CheckinStepHeading current={current} title={titleCase(formatMessage(title))} />
+    <CheckinPageLayout
+      name={`${stepText(current)}, ${stepTitle}`}
+      onBack={() => dispatch(navigateReplace(GUEST_LIST_PATH))}
+      {...pageProps}
+    >
+      <CheckinStepHeading current={current} title={stepTitle} />
       <WhenLoaded>{children}</WhenLoaded>
     </CheckinPageLayout>
   );

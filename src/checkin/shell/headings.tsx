@@ -5,7 +5,7 @@ import { Text } from '~/widgets/Text';
 import { Body2Bold, H2, Label } from '~/widgets/typography/Typography';
 import { CHECKIN_STEPS } from '../guests/steps';
 
-const stepText = (current: number) =>
+export const stepText = (current: number) =>
   formatMessage(messages.olciStepsHeader, { current, length: CHECKIN_STEPS.length });
 
 export const CheckinHeading = ({ title, subtitle }: { title: string; subtitle: string }) => (
