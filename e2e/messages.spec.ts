@@ -13,6 +13,8 @@ test('Ann reads her inbox, and the next load shows what she has read', async ({ 
   await expect(page.getByRole('tab', { name: /inbox.*4 unread/i })).toBeVisible();
   await expect(page.getByRole('button', { name: /Coffee on us \(Expired\).*9:00 AM/ })).toBeVisible();
   await expect(page.getByText('The show begins soon')).toBeHidden();
+  const unread = page.getByRole('button', { name: /^1 unread message/ });
+  await expect(unread).toHaveCount(4);
 
   await page.getByRole('button', { name: /Stargazing/ }).click();
   await expect(page.getByRole('heading', { name: 'Tonight at ten, top deck forward' })).toBeVisible();
@@ -20,6 +22,7 @@ test('Ann reads her inbox, and the next load shows what she has read', async ({ 
   await app.restart();
   await expect(page).toHaveURL(/#\/inbox$/);
   await expect(page.getByRole('tab', { name: /inbox.*3 unread/i })).toBeVisible();
+  await expect(unread).toHaveCount(3);
 });
 
 test('a gift in the inbox opens its offer', async ({ app, page }) => {

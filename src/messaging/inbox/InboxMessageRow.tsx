@@ -9,8 +9,9 @@ import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { useLinkHandler } from '~/widgets/hooks/useLinkHandler';
 import { Icons } from '~/widgets/icons/Icons';
+import { Text } from '~/widgets/Text';
 import { CutText, cutTo } from '~/widgets/typography/CutText';
-import { Body2, Body3, Body4 } from '~/widgets/typography/Typography';
+import { Body2, Body3, Body4, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { type ListedMessage, timeOf } from './inboxDays';
 import { INBOX_KINDS } from './kinds';
 
@@ -67,6 +68,11 @@ export const InboxMessageRow = ({ message }: { message: ListedMessage }) => {
   const isUnread = !read && !shorex;
   return (
     <Row type="button" $isUnread={isUnread} onClick={() => open(message)}>
+      {isUnread && (
+        <ScreenReaderOnly component="span">
+          <Text message={messages.unreadMessages} values={{ count: 1 }} />
+        </ScreenReaderOnly>
+      )}
       <KindIcon role="img" aria-hidden={false} aria-label={formatMessage(label)} />
       <TitleLine component="span" color="black" bold={isUnread}>
         <Title>
