@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatTime } from '~/core/helpers/dates';
+import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { RootState } from '~/state/types/root';
@@ -37,15 +38,17 @@ export const ShipEventRow = ({
   const isPending = useSelector((state: RootState) => !addedToItinerary && isAddPending(state, id));
   const mayAdd = useSelector(offersAddButton) && Boolean(id) && (!xDiningEvent || isAvailable);
   const details = event.description || invitation(title, event);
+  const time = formatTime(event.startTime);
   const label = addedToItinerary ? messages.removeEventFromMyItinerary : messages.addEventToMyItinerary;
   const settledType = addedToItinerary ? 'CHECKMARK' : 'ADD';
   return (
     <ExpansionPanel
       role="listitem"
+      name={joinTexts(' ', time, title)}
       details={details && <Body3>{details}</Body3>}
       summary={
         <EventRow
-          time={formatTime(event.startTime)}
+          time={time}
           name={title}
           content={<Body3>{placeText(event)}</Body3>}
           tags={xDiningEvent && tagsOf(event)}

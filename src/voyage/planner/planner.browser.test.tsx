@@ -185,6 +185,16 @@ test('an event whose add the ship has not yet decided can be added again on boar
   await expect.element(button).toBeDisabled();
 });
 
+test('the button that opens an event is not named after the one that adds it', async () => {
+  const startTime = parseIsoUtc('2025-06-01T13:00');
+  const event = { id: 'E1', title: 'Trivia', startTime, addedToItinerary: false, bookingId: undefined };
+  showInApp(<ShipEventRow event={{ ...event, description: 'Six rounds' }} onPress={() => {}} />, {
+    past: ABOARD,
+  });
+  await page.getByRole('button', { name: '1:00 PM Trivia', exact: true }).click();
+  await expect.element(page.getByText('Six rounds')).toBeVisible();
+});
+
 const firstDay = { date: '2025-06-01', days: [{ date: parseIsoUtc('2025-06-01') }] };
 
 test.each([

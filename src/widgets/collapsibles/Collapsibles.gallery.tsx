@@ -59,8 +59,8 @@ const event = (
 
 export const Panels = () => (
   <>
-    <ExpansionPanel summary={event} details={answer} />
-    <ExpansionPanel summary={event} />
+    <ExpansionPanel name="An evening of piano music" summary={event} details={answer} />
+    <ExpansionPanel name="An evening of piano music" summary={event} />
   </>
 );
 

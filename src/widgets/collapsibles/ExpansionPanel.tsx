@@ -1,5 +1,5 @@
 import { Collapse } from '@mui/material';
-import { type AriaRole, type ReactNode, useId } from 'react';
+import type { AriaRole, ReactNode } from 'react';
 import { bareButton } from '~/theme/bareButton';
 import { styled } from '~/theme/styled';
 import { Card } from '../cards/Card';
@@ -27,22 +27,21 @@ const Summary = styled('div')({ padding: '0 8px' });
 const Details = styled('div')({ padding: '0 16px 8px' });
 
 interface ExpansionPanelProps {
+  /** Names the button that opens the panel. The summary would also name it after the buttons that it holds. */
+  name: string;
   summary: ReactNode;
   details?: ReactNode;
   role?: AriaRole;
 }
 
 /** A card that opens when it is tapped, and closes again. */
-export const ExpansionPanel = ({ summary, details, role }: ExpansionPanelProps) => {
+export const ExpansionPanel = ({ name, summary, details, role }: ExpansionPanelProps) => {
   const [isOpen, toggle] = useToggle();
-  const summaryId = useId();
   return (
     <Surface role={role}>
-      {details && (
-        <Toggle type="button" aria-expanded={isOpen} aria-labelledby={summaryId} onClick={toggle} />
-      )}
+      {details && <Toggle type="button" aria-expanded={isOpen} aria-label={name} onClick={toggle} />}
       <Content>
-        <Summary id={summaryId}>{summary}</Summary>
+        <Summary>{summary}</Summary>
         {details && (
           <Collapse in={isOpen} timeout="auto" unmountOnExit>
             <Details>{details}</Details>

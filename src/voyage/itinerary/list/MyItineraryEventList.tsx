@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { Link } from 'wouter';
+import { joinTexts } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
@@ -60,15 +61,17 @@ export interface RowHandlers {
 const MyItineraryEventRow = memo(({ item, onRemove, onAlert }: RowHandlers & { item: DatedScheduleItem }) => {
   const url = useSelector((state: RootState) => isClickable(state, item) && item.url);
   const name = rowName(item);
+  const time = rowTime(item);
   const details = detailsOf(item);
   const hasChanged = item.type === 'EVENT' && getEventChangeMessages(item).length > 0;
   return (
     <ExpansionPanel
       role="listitem"
+      name={joinTexts(' ', time, name)}
       details={details && <Body3>{details}</Body3>}
       summary={
         <EventRow
-          time={rowTime(item)}
+          time={time}
           name={url ? <RowLink to={url}>{name}</RowLink> : name}
           content={
             <Body3>
