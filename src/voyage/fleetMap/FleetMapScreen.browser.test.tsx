@@ -50,6 +50,7 @@ test('a ship without a position gets no marker, and the others open their detail
   await userEvent.keyboard('{Enter}');
   const heading = page.getByRole('heading', { name: 'Corvelle' });
   await expect.element(heading).toBeVisible();
+  await expect.element(page.getByRole('status')).toHaveTextContent('Corvelle details');
   await userEvent.keyboard('{Enter}');
   await expect.poll(() => heading.element().closest('[inert]')).not.toBeNull();
 });

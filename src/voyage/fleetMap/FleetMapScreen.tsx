@@ -4,6 +4,7 @@ import { fetchFleetShipData } from '~/core/actions/decks';
 import { refreshMapAction, startMapRefreshPolling, stopMapRefreshPolling } from '~/core/actions/fleetMap';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { fleet } from '~/data/fleet';
+import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { shipCode, shipCodeName } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
@@ -16,7 +17,7 @@ import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PagePadding } from '~/widgets/page/PagePadding';
 import { Text } from '~/widgets/Text';
-import { H3 } from '~/widgets/typography/Typography';
+import { H3, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { FleetMap } from './FleetMap';
 import { MapSheet } from './MapSheet';
 import { type MapItem, MapItemPanel } from './panels/MapItemPanel';
@@ -76,6 +77,9 @@ export const FleetMapScreen = () => {
   }
   return (
     <FleetMapArea data-no-pull-refresh>
+      <ScreenReaderOnly role="status">
+        {isShown && item?.type === 'ship' && formatMessage(messages.itemDetails, { item: item.shipName })}
+      </ScreenReaderOnly>
       <FleetMap
         fleetData={positions}
         currentShipCode={currentShipCode}
