@@ -29,6 +29,7 @@ test('aboard, the departure and the guests on the screen are the ones booked', a
   await expect(card).toContainText('$54.00 / Adult');
   await card.getByText('Old Rum Wharf Walking Tour').click();
   await expect(page.getByText('Top 2 Reasons To Book')).toBeVisible();
+  await expect(page.getByRole('main')).toContainText('Original $60.00 $54.00 / Adult');
   await button(page, /^Book Now/).click();
 
   await expect(guest(page, 'Ann Lee (Overlapping Excursion)')).toBeDisabled();

@@ -8,7 +8,7 @@ import { styled } from '~/theme/styled';
 import { Price } from '~/widgets/info/Price';
 import { Text } from '~/widgets/Text';
 import { LabelValue } from '~/widgets/typography/LabelValue';
-import { Body3 } from '~/widgets/typography/Typography';
+import { Body3, ScreenReaderOnly } from '~/widgets/typography/Typography';
 import { type ExcursionPrice, getExcursionPricing } from '../excursionPricing';
 
 const Entries = styled('span')({ display: 'inline-grid', verticalAlign: 'baseline' });
@@ -37,6 +37,7 @@ export function PriceLine({ entry }: { entry: ExcursionPrice }) {
     <>
       {isReduced(entry) && (
         <>
+          <ScreenReaderOnly component="span">{formatMessage(messages.original)} </ScreenReaderOnly>
           <StrikethroughPrice price={entry.originalPrice} />{' '}
         </>
       )}
