@@ -39,6 +39,9 @@ const tableReads = ({ traffic }: Simulator) =>
   traffic.requests.filter(({ path }) => path.includes('/v1.0.0/availability')).length;
 
 const total = (page: Page, amount: string) => page.getByText(`Total Price: ${amount}`);
+/** The total, where a screen reader says it as soon as it changes. */
+const announcedTotal = (page: Page, amount: string) =>
+  page.locator('[aria-live=polite]').filter({ hasText: `Total Price: ${amount}` });
 const payments = ({ world }: Simulator) => world.shop.payments.map(({ amount }) => amount);
 
 test('a tour costs what its form says, and what the guest has entered stays', async ({
@@ -55,6 +58,7 @@ test('a tour costs what its form says, and what the guest has entered stays', as
   await button(page, /^Book Now/).click();
   await expect(total(page, '$400.00')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Ben Lee' }).uncheck();
+  await expect(announcedTotal(page, '$200.00')).toBeVisible();
   await page.getByLabel('Weight').fill('140');
   expect(dayReads(simulator)).toBe(reads + 1);
 
@@ -164,6 +168,7 @@ test('aboard a table costs what its form says', async ({ app, page, simulator })
   await button(page, 'Reserve Now: Trattoria Velmo').click();
   await expect(total(page, '$80')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Ben Lee' }).uncheck();
+  await expect(announcedTotal(page, '$40')).toBeVisible();
 
   traffic.planned.push({ path: '/anchor/api/search', times: 99, body: { results: [] } });
   await leaveApp(page, () => setPrice(50));

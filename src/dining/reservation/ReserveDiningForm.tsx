@@ -155,6 +155,8 @@ export const ReserveDiningForm = ({ route, restaurant, party, isReadingPrices }:
               </div>
               <LabelValue
                 bold
+                aria-live="polite"
+                aria-atomic
                 label={formatMessage(messages.totalPrice)}
                 value={meal ? shortTotal(meal, guests.length) : formatShortPrice(0)}
               />

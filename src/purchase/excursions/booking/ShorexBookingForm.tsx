@@ -154,6 +154,8 @@ export function ShorexBookingForm({
         </div>
         <LabelValue
           bold
+          aria-live="polite"
+          aria-atomic
           label={formatMessage(messages.totalPrice)}
           value={formatPrice(bookingOf().totalPrice)}
         />
