@@ -66,10 +66,14 @@ const findSilent = (elements: readonly HTMLElement[]) =>
 
 test('what can be pressed answers Enter and Space once, and no other key', async ({ openGallery, page }) => {
   await openGallery('QEL');
-  const pressable = page.locator(PRESSABLE);
-  await pressable.evaluateAll(noteAnswers);
-  for (let left = await pressable.count(); left > 0; left--) {
+  // Looked up once, because the endless list adds items while the focus passes through it.
+  const pressable = await page.evaluateHandle(
+    selector => [...document.querySelectorAll<HTMLElement>(selector)],
+    PRESSABLE,
+  );
+  await pressable.evaluate(noteAnswers);
+  for (let left = await pressable.evaluate(({ length }) => length); left > 0; left--) {
     for (const key of ['Enter', 'Space', 'KeyA']) await page.keyboard.press(key);
   }
-  expect(await pressable.evaluateAll(findSilent)).toEqual([]);
+  expect(await pressable.evaluate(findSilent)).toEqual([]);
 });

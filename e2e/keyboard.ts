@@ -22,6 +22,7 @@ const findFocusProblem = () => {
   if (!ringed) return `no focus ring: ${html}`;
 
   const { left, right, top, bottom } = ringed.getClientRects()[0] ?? ringed.getBoundingClientRect();
+  if (left < 0 || right > innerWidth) return `partly off the screen: ${html}`;
   const middle = (from: number, to: number, limit: number) => (Math.max(from, 0) + Math.min(to, limit)) / 2;
   const onTop = document.elementFromPoint(middle(left, right, innerWidth), middle(top, bottom, innerHeight));
   return ringed.contains(onTop) || onTop?.contains(ringed) ? undefined : `out of sight: ${html}`;

@@ -6,6 +6,7 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { styled } from '~/theme/styled';
 import { PaginationBars } from '~/widgets/carousel/PaginationBars';
+import { scrollToFocus } from '~/widgets/scroll/scrollToFocus';
 import { GUEST_CARD_WIDTH, GuestCheckinCard } from './GuestCheckinCard';
 import type { GuestCheckin } from './steps';
 
@@ -102,7 +103,7 @@ export const GuestCardCarousel = ({ checkIns }: { checkIns: readonly GuestChecki
 
   return (
     <div>
-      <CardList ref={list}>
+      <CardList ref={list} onFocus={event => scrollToFocus(event, 'start')}>
         {checkIns.map(entry => (
           <CardSlot
             key={entry.guestIndex}

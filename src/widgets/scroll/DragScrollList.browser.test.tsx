@@ -76,3 +76,18 @@ test('scrolls by mouse drag, and suppresses only the click that ends the drag', 
   tour.click();
   expect(onPress).toHaveBeenCalledTimes(2);
 });
+
+test('shows the whole of what the keyboard reaches, but stays where it is after a tap', async () => {
+  const { list, scrollTo } = show();
+  const tour = (number: number) => page.getByRole('button', { name: `Tour ${number}`, exact: true });
+  await scrollTo(100);
+  await tour(2).click();
+  await userEvent.keyboard('{Tab}');
+  await expect.element(tour(3)).toHaveFocus();
+  expect(list.scrollLeft).toBe(200);
+
+  await scrollTo(250);
+  await tour(4).click({ position: { x: 20, y: 5 } });
+  await expect.element(tour(4)).toHaveFocus();
+  expect(list.scrollLeft).toBe(250);
+});

@@ -1,5 +1,6 @@
 import { type ReactNode, type UIEvent, useRef } from 'react';
 import { styled } from '~/theme/styled';
+import { scrollToFocus } from './scrollToFocus';
 import { useMouseDrag } from './useMouseDrag';
 
 const HorizontalScrollContainer = styled('ul')({
@@ -33,7 +34,7 @@ export interface DragScrollListProps<Item> {
   /** The field to use as each item's key. The default is the index. */
   uniqueProp?: keyof Item;
   spaceBetweenItems?: string;
-  /** The space before the first item and after the last. */
+  /** The space before the first item and after the last, and beside an item that the keyboard has reached. */
   defaultSpace?: string;
   /** How far the list moves for each pixel of a mouse drag. */
   moveSpeed?: number;
@@ -67,7 +68,12 @@ export const DragScrollList = <Item,>({
   };
 
   return (
-    <HorizontalScrollContainer {...dragHandlers} onScroll={askForMore}>
+    <HorizontalScrollContainer
+      {...dragHandlers}
+      onFocus={event => scrollToFocus(event, 'nearest')}
+      onScroll={askForMore}
+      style={{ scrollPaddingInline: defaultSpace }}
+    >
       {items.map((item, index) => (
         <HorizontalScrollItem
           key={String((uniqueProp && item[uniqueProp]) || index)}
