@@ -1,5 +1,6 @@
 /** The inbox, the crew appreciation and the feedback. */
 import { expect, test } from './fixtures';
+import { tabTo } from './keyboard';
 import { HOME, withoutNewCode } from './steps';
 
 test.use({ timezoneId: 'Asia/Tokyo' });
@@ -43,10 +44,14 @@ test.describe('crew appreciation', () => {
     await reminder.getByRole('button', { name: 'OK' }).click();
 
     const finalize = page.getByRole('button', { name: 'Finalize Selection' });
+    const amount = page.getByLabel('custom contribution');
+    // On a phone held sideways, the summary must not cover the amount.
+    await page.setViewportSize({ width: 812, height: 375 });
     await page.getByRole('radio', { name: /Select Your Own/ }).check();
+    await tabTo(amount);
     await finalize.click();
     await expect(page.getByText('Please enter a number greater than 0.')).toBeVisible();
-    await page.getByLabel('custom contribution').fill('$10,10');
+    await amount.fill('$10,10');
     simulator.traffic.planned.push({ path: '/addCrewAppreciation', times: 1, lose: true });
     await finalize.click();
     await page.getByRole('dialog', { name: 'Sorry' }).getByRole('button', { name: 'OK' }).click();

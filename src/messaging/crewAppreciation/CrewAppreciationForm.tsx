@@ -64,7 +64,7 @@ const Column = styled('div')({
   [`@media ${theme.devices.tablet}`]: { maxWidth: '600px' },
 });
 
-/** A zoomed page has no room for a sticky summary. */
+/** A zoomed or low page, as on a phone held sideways or above an open keyboard, has no room for a sticky summary. */
 const Summary = styled('div')<{ $isSticky: boolean }>(({ $isSticky }) => ({
   display: 'grid',
   gap: '0.75rem',
@@ -72,7 +72,7 @@ const Summary = styled('div')<{ $isSticky: boolean }>(({ $isSticky }) => ({
   padding: `0.75rem 1.25rem ${PAGE_END}`,
   borderTop: `1px solid ${theme.dividerColor}`,
   background: theme.white,
-  ...($isSticky && { position: 'sticky', bottom: 0, zIndex: 2 }),
+  ...($isSticky && { '@media (min-height: 600px)': { position: 'sticky', bottom: 0, zIndex: 2 } }),
 }));
 
 const ContributionForm = () => {
