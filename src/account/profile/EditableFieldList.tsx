@@ -24,6 +24,7 @@ export interface FieldDescriptor {
   clean?(typed: string): string;
   /** The keyboard that the phone offers. */
   inputMode?: 'email' | 'tel';
+  autoComplete?: string;
 }
 
 const shownIn = (view: number, fields: readonly FieldDescriptor[]) =>
@@ -43,8 +44,12 @@ const List = styled('div')({
   '&& select': { backgroundColor: theme.white, border: '1px solid #C3C3C3', borderRadius: '4px' },
 });
 
-const EditField = ({ field: { name, label, options, clean, inputMode } }: { field: FieldDescriptor }) => {
-  const common = { name, label: formatMessage(label), displayMargin: false };
+const EditField = ({
+  field: { name, label, options, clean, inputMode, autoComplete },
+}: {
+  field: FieldDescriptor;
+}) => {
+  const common = { name, label: formatMessage(label), displayMargin: false, autoComplete };
   return options ? (
     <SelectField {...common} options={options} />
   ) : (

@@ -67,6 +67,22 @@ const countryField = (code: string | undefined, view: number): FieldDescriptor =
   view,
 });
 
+/** Which of the guest's own details a phone may fill in. An emergency contact is somebody else. */
+const AUTO_COMPLETE: Readonly<Record<string, string>> = {
+  firstName: 'given-name',
+  lastName: 'family-name',
+  title: 'honorific-prefix',
+  gender: 'sex',
+  email: 'email',
+  phoneNumber: 'tel',
+  addressLine1: 'address-line1',
+  addressLine2: 'address-line2',
+  city: 'address-level2',
+  state: 'address-level1',
+  postalCode: 'postal-code',
+  country: 'country',
+};
+
 export const contactFields = (contact: ContactInfo = {}, details: UserDetails = {}): FieldDescriptor[] => {
   const { firstName, lastName, title, gender, country } = contact;
   const values = contactValues(contact, details);
@@ -103,7 +119,7 @@ export const contactFields = (contact: ContactInfo = {}, details: UserDetails = 
       ...countryField(values.country, BOTH),
       displayName: getCountryName(country ?? '') ?? '',
     },
-  ];
+  ].map(field => ({ ...field, autoComplete: AUTO_COMPLETE[field.name] }));
 };
 
 export const emergencyContactFields = (

@@ -7,8 +7,9 @@ import { messages } from '~/messages/messages';
 import { userContactInfo } from '~/state/account/account';
 import { areCreditsLoaded, creditBalances } from '~/state/account/credits';
 import { annSignedIn } from '../testing/guest';
-import { contactFields } from './contactFields';
+import { contactFields, emergencyContactFields } from './contactFields';
 import { editValues } from './EditableFieldList';
+import { FIELD_VIEW_EDIT } from './fieldViews';
 import { validateContactInfo } from './validateContactInfo';
 
 const CONTACT = '/registration/v2.0.0/companyCode/QEL/contact';
@@ -144,6 +145,12 @@ test.each([
   [{ firstName: 'ANN', lastName: 'McDonald' }, 'Ann McDonald'],
 ])('the name %o reads "%s"', (contact, name) => {
   expect(contactFields(contact)[0]?.content).toBe(name);
+});
+
+test("a phone may fill in all of the guest's own details, and none of an emergency contact", () => {
+  const own = contactFields().filter(({ view }) => view & FIELD_VIEW_EDIT);
+  expect(own.filter(({ autoComplete }) => !autoComplete)).toEqual([]);
+  expect(emergencyContactFields({}).filter(({ autoComplete }) => autoComplete)).toEqual([]);
 });
 
 test('credits count as loaded only after a reply, and active ones add up by currency', () => {

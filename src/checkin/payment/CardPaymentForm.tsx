@@ -37,19 +37,21 @@ const BillingAddressFields = () => {
     <>
       <BillingHeader title={messages.billingAddress} onCopyHomeAddress={copyHomeAddress} />
       <TextField {...requiredField('creditCardName', messages.nameOnCard)} autoComplete="cc-name" />
-      <TextField {...requiredField('address1', messages.addressLine1)} />
-      <TextField {...optionalField('address2', messages.addressLine2)} />
-      <TextField {...requiredField('nameCity', messages.city)} />
+      <TextField {...requiredField('address1', messages.addressLine1)} autoComplete="address-line1" />
+      <TextField {...optionalField('address2', messages.addressLine2)} autoComplete="address-line2" />
+      <TextField {...requiredField('nameCity', messages.city)} autoComplete="address-level2" />
       <SelectField
         {...requiredField('codeCountry', messages.country)}
+        autoComplete="country"
         options={COUNTRY_OPTIONS}
         onChange={() => dispatch(changeFormField(CARD_FORM, 'codeState', ''))}
       />
       <SelectOrTextField
         {...requiredField('codeState', messages.state)}
+        autoComplete="address-level1"
         options={values.codeCountry === 'us' ? US_STATE_OPTIONS : undefined}
       />
-      <TextField {...requiredField('codeZip', messages.zip)} />
+      <TextField {...requiredField('codeZip', messages.zip)} autoComplete="postal-code" />
     </>
   );
 };
