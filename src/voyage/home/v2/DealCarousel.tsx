@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -39,12 +39,15 @@ const PlayButton = styled('button')<{ $isPlaying: boolean }>(({ $isPlaying }) =>
   },
 }));
 
-/** Shows the deals in turn, until the guest picks one or pauses. */
+/** Shows the deals in turn, until the guest picks one or pauses. A deal stays for as long as it has the focus. */
 export const DealCarousel = ({ carouselItems }: { carouselItems: readonly Deal[] }) => {
   const count = carouselItems.length;
   const [index, setIndex] = useSlideIndex(count);
   const [isPlaying, setIsPlaying] = useState(count > 1);
-  const advance = useEffectEvent(() => setIndex((index + 1) % count));
+  const lastFocused = useRef<Element>(null);
+  const advance = useEffectEvent(() => {
+    if (document.activeElement !== lastFocused.current) setIndex((index + 1) % count);
+  });
 
   useEffect(() => {
     if (!isPlaying || count < 2) return;
@@ -62,6 +65,9 @@ export const DealCarousel = ({ carouselItems }: { carouselItems: readonly Deal[]
       onTab={chosen => {
         setIndex(chosen);
         setIsPlaying(false);
+      }}
+      onSlideFocus={({ target }) => {
+        lastFocused.current = target;
       }}
       control={
         <PlayButton

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { homepageActions } from '~/core/actions/home';
@@ -30,7 +30,7 @@ test('a port whose search fails is asked for once, although the card comes and g
   expect(actions.filter(fetchPorts.match)).toEqual([fetchPorts('ATS')]);
 });
 
-test('the deals play until a tab is tapped, and stay within the list when one expires', async () => {
+test('the deals wait while one has the focus, play until a tab is tapped, and stay within the list when one expires', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const sectionContent = ['2025-05-14', '2025-05-14', '2025-05-13'].map(endDate => ({
     image: { ref: 'gone' },
@@ -48,6 +48,12 @@ test('the deals play until a tab is tapped, and stay within the list when one ex
       .element(page.getByRole('tab', { selected: true }))
       .toHaveAccessibleName(`deal-carousel slide ${number}`);
 
+  const deal = page.getByRole('tabpanel', { name: '1 of 3' }).getByRole('link').element() as HTMLElement;
+  deal.focus();
+  vi.advanceTimersByTime(5000);
+  await userEvent.keyboard('{Tab}');
+  // Not polled, because polling moves the fake clock on.
+  expect(page.getByRole('tab', { name: 'slide 1' }).element().ariaSelected).toBe('true');
   for (const number of [2, 3, 1]) {
     vi.advanceTimersByTime(5000);
     await expectSlide(number);

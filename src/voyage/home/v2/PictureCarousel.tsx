@@ -1,5 +1,5 @@
 /** What the deal carousel and the section carousels share: looping slides with one picture each, and their tabs. */
-import type { ReactNode } from 'react';
+import type { FocusEvent, ReactNode } from 'react';
 import { getAnchorImageUrl } from '~/core/helpers/contentUrls';
 import { hrefOf } from '~/core/helpers/links';
 import type { LinkItem } from '~/state/types/content';
@@ -67,6 +67,8 @@ interface PictureCarouselProps {
   index: number;
   onSwipe(index: number): void;
   onTab(index: number): void;
+  /** Called when a slide's link gets the focus. */
+  onSlideFocus?(event: FocusEvent): void;
   title?: string;
   /** Follows the tabs. */
   control?: ReactNode;
@@ -79,6 +81,7 @@ export const PictureCarousel = ({
   index,
   onSwipe,
   onTab,
+  onSlideFocus,
   title,
   control,
 }: PictureCarouselProps) => {
@@ -106,6 +109,7 @@ export const PictureCarousel = ({
         pageWidth={`calc(100% + ${gap})`}
         index={index}
         onIndexChange={onSwipe}
+        onFocus={onSlideFocus}
       >
         {slides.map(({ id, place, image, label, link }) => (
           <Slide
