@@ -67,6 +67,7 @@ const Side = styled('div')<{ $turn: number }>(({ $turn }) => ({
   transform: `rotateY(${$turn}deg)`,
   visibility: $turn === 0 ? 'visible' : 'hidden',
   zIndex: $turn === 0 ? 1 : 0,
+  '&&:focus:not(:focus-visible)': { outline: 'none' },
   transition: $turn === 0 ? 'transform 0.5s' : 'transform 0.5s, visibility 0.5s',
 }));
 
