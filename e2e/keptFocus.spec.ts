@@ -46,6 +46,7 @@ const CASES: Case[] = [
       await press(button(page, /^Remove Prospector/).first());
       await press(button(page, 'Remove'));
       await expect(button(page, /^Remove Prospector/)).toHaveCount(1);
+      await expect(page.getByRole('status').getByText('Cart 1 item')).toBeVisible();
     },
     focused: /Prospector/,
     next: /^Remove Prospector/,
