@@ -100,6 +100,7 @@ test('finds the tour of the open screen by date, else on the last day that has i
   expect(dateOf('7')).toBe(may2);
   expect(dateOf('8', { date: may2 })).toBe(may1);
   expect(dateOf('1')).toBeUndefined();
+  expect(dateOf('constructor')).toBeUndefined();
 });
 
 test('knows what the guest has booked or waits for', () => {

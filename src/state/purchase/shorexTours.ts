@@ -1,6 +1,7 @@
 import type { DateTime } from 'luxon';
 import { compareBy } from '~/core/helpers/compareBy';
 import { normalizeDeparture } from '~/core/helpers/shorexDepartures';
+import { lookupTable } from '~/data/lookupTable';
 import { isTaxedPort } from '~/data/taxedPorts';
 import { peopleAboard } from '../account/people';
 import { createSelector } from '../createSelector';
@@ -23,11 +24,13 @@ const datedDays = new WeakMap<Tours<string>, Tours<DateTime>>();
 const withDateTimes = (tours: Tours<string>): Tours<DateTime> => {
   const dated =
     datedDays.get(tours) ??
-    Object.fromEntries(
-      Object.entries(tours).map(([id, tour]) => [
-        id,
-        { ...tour, departure: normalizeDeparture(tour.departure) },
-      ]),
+    lookupTable(
+      Object.fromEntries(
+        Object.entries(tours).map(([id, tour]) => [
+          id,
+          { ...tour, departure: normalizeDeparture(tour.departure) },
+        ]),
+      ),
     );
   datedDays.set(tours, dated);
   return dated;
