@@ -12,8 +12,9 @@ const tapInSafari = async (control: Locator) => {
     const around = element.parentElement?.closest<HTMLElement>('[tabindex]');
     if (around) around.focus();
     else (document.activeElement as HTMLElement).blur();
+    // A finger hits what is drawn inside the button.
+    (element.querySelector('svg, span') ?? element).dispatchEvent(new MouseEvent('click', { bubbles: true }));
   });
-  await control.dispatchEvent('click');
 };
 
 interface Journey {

@@ -33,14 +33,12 @@ function EditForm<Values extends object>({ fields, onSubmit, ...formProps }: Edi
       submitAsSideEffect
       onSubmit={values => onSubmit(values, earlierValues(values))}
     >
-      <div ref={keepFocusNearby}>
-        <EditableFieldList edit fields={fields} />
-        <CenteredButtons>
-          <SubmitButton>
-            <Text message={messages.saveChanges} />
-          </SubmitButton>
-        </CenteredButtons>
-      </div>
+      <EditableFieldList edit fields={fields} />
+      <CenteredButtons>
+        <SubmitButton ref={keepFocusNearby}>
+          <Text message={messages.saveChanges} />
+        </SubmitButton>
+      </CenteredButtons>
     </Form>
   );
 }

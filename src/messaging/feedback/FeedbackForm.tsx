@@ -74,7 +74,7 @@ export const FeedbackForm = () => {
   };
 
   return (
-    <InfoPage ref={keepFocusNearby} title={messages.feedbackPageTitle}>
+    <InfoPage title={messages.feedbackPageTitle}>
       <Body2>
         <Text message={messages.feedbackParagraph} />
       </Body2>
@@ -95,7 +95,7 @@ export const FeedbackForm = () => {
         {!sender && <SenderFields />}
         <CheckboxField<FeedbackValues> name="contactUser" label={<Text message={messages.contactMe} />} />
         <PaddingBox top="1rem">
-          <SubmitButton>
+          <SubmitButton ref={keepFocusNearby}>
             <Text message={messages.submitFeedback} />
           </SubmitButton>
         </PaddingBox>

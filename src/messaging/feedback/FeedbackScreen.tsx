@@ -27,11 +27,12 @@ const FeedbackThanks = () => {
   const isSignedIn = useSelector(userIsAuthenticated);
   const text = (isSignedIn && messages.nonanonymousFeedbackSubmit) || messages.anonymousFeedbackSubmit;
   return (
-    <InfoPage ref={keepFocusNearby} title={messages.submittedFeedbackTitle}>
+    <InfoPage title={messages.submittedFeedbackTitle}>
       <Body2 align="center" margin="0 0 2rem">
         <Text message={text} />
       </Body2>
       <Button
+        ref={keepFocusNearby}
         type="button"
         kind={BUTTON_KINDS.PRIMARY_CTA}
         buttonWidth="100%"

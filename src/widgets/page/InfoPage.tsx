@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import type { Message } from '~/messages/types';
 import { usePageTitle } from '../hooks/usePageTitle';
 import { LoadingOverlay } from '../overlays/LoadingOverlay';
@@ -12,18 +12,16 @@ interface InfoPageProps {
   title: Message;
   isLoading?: boolean;
   children: ReactNode;
-  /** The column that holds the heading and the children. */
-  ref?: Ref<HTMLDivElement>;
 }
 
 /** A page with a heading above one column, such as the FAQ. */
-export const InfoPage = ({ title, isLoading, children, ref }: InfoPageProps) => {
+export const InfoPage = ({ title, isLoading, children }: InfoPageProps) => {
   usePageTitle(title);
   return (
     <PageBody>
       <LoadingOverlay display={isLoading} />
       <PagePadding>
-        <ContentColumn ref={ref}>
+        <ContentColumn>
           <PageHeading title={<Text message={title} />} />
           {children}
         </ContentColumn>

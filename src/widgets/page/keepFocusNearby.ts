@@ -11,17 +11,19 @@ export const takeFocusFromAround = (element: HTMLElement | null) => {
 /** The page, or the dialog that the element is in. */
 const layerOf = (element: Element) => element.closest('[role=dialog]') ?? document.body;
 
-/** What was pressed last in each layer. Safari focuses what is around a tapped button, but never the button. */
-const lastPressed = new WeakMap<Element, Element>();
+/**
+ * The last press in each layer, as the pressed element and all around it. Safari focuses what is around a tapped button, but
+ * never the button.
+ */
+const lastPresses = new WeakMap<Element, EventTarget[]>();
 
-const notePress = ({ target }: Event) => {
-  if (target instanceof Element) lastPressed.set(layerOf(target), target);
+const notePress = (event: Event) => {
+  if (event.target instanceof Element) lastPresses.set(layerOf(event.target), event.composedPath());
 };
 
 /**
- * A ref for an element that disappears once the guest has pressed something in it. If the guest is there at that moment,
- * the closest element around it that remains takes the focus, so that a keyboard and a screen reader go on from the same
- * place.
+ * A ref for an element that disappears once the guest has pressed it, or something in it. The closest element around it that
+ * remains takes the focus, unless another control has it, so that a keyboard and a screen reader go on from the same place.
  */
 export const keepFocusNearby = (element: HTMLElement | null) => {
   if (!element) return undefined;
@@ -29,9 +31,8 @@ export const keepFocusNearby = (element: HTMLElement | null) => {
   document.addEventListener('click', notePress, true);
 
   return () => {
-    const { activeElement } = document;
-    const isPressed = element.contains(lastPressed.get(layerOf(element)) ?? null);
-    if (!element.contains(activeElement) && !(isPressed && activeElement?.contains(element))) return;
+    const isPressed = lastPresses.get(layerOf(element))?.includes(element);
+    if (!isPressed && !element.contains(document.activeElement)) return;
     const ancestors = ancestorsOf(element);
     // React has yet to remove the element, and maybe some of its ancestors with it.
     queueMicrotask(() => {
