@@ -2,7 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server/simulator';
 import { type App, expect, test } from './fixtures';
-import { button, untilIdle } from './steps';
+import { button, setClock, untilIdle } from './steps';
 
 const pressKey = (control: Locator) => control.press('Enter');
 
@@ -34,6 +34,16 @@ interface Case {
   next: RegExp;
 }
 
+/** Ann has three activities on the fifth day, each in an hour of its own. */
+const removeActivity = async ({ app, page, simulator, press }: Journey, title: string) => {
+  setClock(simulator, 5, '07:30');
+  await app.openSignedIn('/itinerary');
+  await press(button(page, `view ${title} options`));
+  await press(button(page, 'Remove from itinerary'));
+  await expect(page.getByRole('alert').getByText('Removed from your itinerary.')).toBeVisible();
+  await expect(button(page, `view ${title} options`)).toHaveCount(0);
+};
+
 const CASES: Case[] = [
   {
     what: 'an item removed from the cart',
@@ -41,16 +51,17 @@ const CASES: Case[] = [
       simulator.world.shop.carts.set('QX5318', [
         { id: 'a', type: 'EXCURSION', guestId: 5004, fidelioId: '1004', blockId: 32010, priceCode: 'A' },
         { id: 'b', type: 'EXCURSION', guestId: 5003, fidelioId: '1003', blockId: 32010, priceCode: 'A' },
+        { id: 'c', type: 'DINING', guestId: 5003, blockId: 2131900, quantity: 1 },
       ]);
       await app.signIn('dora@example.com');
       await press(button(page, /^Cart \d/));
-      await press(button(page, /^Remove Prospector/).first());
+      await press(button(page, /^Remove Prospector/).last());
       await press(button(page, 'Remove'));
       await expect(button(page, /^Remove Prospector/)).toHaveCount(1);
-      await expect(page.getByRole('status').getByText('Cart 1 item')).toBeVisible();
+      await expect(page.getByRole('status').getByText('Cart 2 items')).toBeVisible();
     },
-    focused: /Prospector/,
-    next: /^Remove Prospector/,
+    focused: /^Copper Grill/,
+    next: /^Remove Copper Grill/,
   },
   {
     what: 'a saved profile',
@@ -98,16 +109,16 @@ const CASES: Case[] = [
     next: /^Home$/,
   },
   {
-    what: 'an activity removed from the itinerary',
-    take: async ({ app, page, press }) => {
-      await app.openSignedIn('/itinerary');
-      await press(button(page, 'view Sailcloth Cinema options'));
-      await press(button(page, 'Remove from itinerary'));
-      await expect(page.getByRole('alert').getByText('Removed from your itinerary.')).toBeVisible();
-      await expect(button(page, 'view Sailcloth Cinema options')).toHaveCount(0);
-    },
-    focused: /Copper Grill/,
-    next: /Copper Grill/,
+    what: 'an activity removed from the middle of the itinerary',
+    take: journey => removeActivity(journey, 'Strings before Dinner'),
+    focused: /^10:30 PM.*Stargazing/,
+    next: /^Expand Stargazing/,
+  },
+  {
+    what: 'the last activity removed from the itinerary',
+    take: journey => removeActivity(journey, 'Stargazing'),
+    focused: /^7:00 PM.*Strings before Dinner/,
+    next: /^Expand Strings before Dinner/,
   },
   {
     what: 'the front of a boarding pass',

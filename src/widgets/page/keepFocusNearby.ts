@@ -21,9 +21,30 @@ const notePress = (event: Event) => {
   if (event.target instanceof Element) lastPresses.set(layerOf(event.target), event.composedPath());
 };
 
+const LIST_ITEMS = 'li, [role=listitem]';
+
+/** The items that follow the one that the element is in, and then those before it, each time the closest first. */
+const neighboursOf = (element: Element): HTMLElement[] => {
+  const own = element.closest<HTMLElement>(LIST_ITEMS);
+  if (!own) return [];
+  const items = [...layerOf(element).querySelectorAll<HTMLElement>(LIST_ITEMS)];
+  const place = items.indexOf(own);
+  return [...items.slice(place + 1), ...items.slice(0, place).reverse()].filter(item => !own.contains(item));
+};
+
+const passFocusTo = (element: HTMLElement) => {
+  // A control can take the focus without help, and a negative `tabIndex` would put it out of the keyboard's reach.
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  takeFocusFromAround(element);
+};
+
 /**
- * A ref for an element that disappears once the guest has pressed it, or something in it. The closest element around it that
- * remains takes the focus, unless another control has it, so that a keyboard and a screen reader go on from the same place.
+ * A ref for an element that disappears once the guest has pressed it, or something in it. The focus then goes to the next
+ * item of its list, to the former one if there is no next, or else to the closest element around it that remains. So a
+ * keyboard and a screen reader go on from the same place. The focus stays with another control that has it.
  */
 export const keepFocusNearby = (element: HTMLElement | null) => {
   if (!element) return undefined;
@@ -34,15 +55,15 @@ export const keepFocusNearby = (element: HTMLElement | null) => {
     const isPressed = lastPresses.get(layerOf(element))?.includes(element);
     if (!isPressed && !element.contains(document.activeElement)) return;
     const ancestors = ancestorsOf(element);
+    const neighbours = neighboursOf(element);
     // React has yet to remove the element, and maybe some of its ancestors with it.
     queueMicrotask(() => {
-      const heir = ancestors.find(({ isConnected }) => isConnected);
-      if (!heir || heir === document.body) return;
-      if (!heir.hasAttribute('tabindex')) {
-        heir.tabIndex = -1;
-        heir.style.outline = 'none';
-      }
-      takeFocusFromAround(heir);
+      const around = ancestors.find(({ isConnected }) => isConnected);
+      if (!around || around === document.body) return;
+      const neighbour = neighbours.find(item => around.contains(item));
+      if (neighbour) passFocusTo(neighbour);
+      // A hidden item refuses the focus.
+      if (document.activeElement !== neighbour) passFocusTo(around);
     });
   };
 };
