@@ -28,7 +28,11 @@ const BarcodeRow = styled('div')({
   display: 'grid',
   gridTemplateColumns: 'minmax(2rem, 1fr) fit-content(250px) minmax(2rem, 1fr)',
   alignItems: 'center',
+  // Where large type leaves too little room, the empty first column is cut off, and not the package.
+  justifyContent: 'end',
 });
+
+const KeycardBarcode = styled(Barcode)({ minWidth: '100px' });
 
 const Marks = styled('div')({ gridColumn: 3, textTransform: 'uppercase', '&&& p': { whiteSpace: 'normal' } });
 
@@ -57,7 +61,7 @@ export const KeycardHeader = ({ keycard }: { keycard: DigitalKeycard }) => {
         <BarcodeRow>
           <div />
           {resBoardCC && (
-            <Barcode
+            <KeycardBarcode
               value={resBoardCC}
               height={40}
               margin={10}
