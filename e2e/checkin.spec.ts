@@ -441,6 +441,9 @@ test.describe('on a phone', () => {
     await app.openSignedIn('/account/securityPhoto', 'faye@example.com');
     await takePhoto('Faye Arden');
     await expect(page.getByRole('img', { name: 'Security Photo' })).toHaveCount(1);
+    // Only a keyboard makes the ring around it visible.
+    await expect(page.getByRole('button', { name: 'Faye Arden' })).toBeFocused();
+    await expect(page.locator(':focus')).toHaveCSS('outline-style', 'none');
 
     simulator.traffic.planned.push({ path: '/photo', method: 'POST', times: 1, status: 500 });
     await takePhoto('Gil Arden');

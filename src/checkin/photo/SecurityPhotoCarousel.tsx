@@ -54,7 +54,13 @@ const Party = styled('div')({
   'li:last-of-type': { marginRight: 'auto' },
 });
 
-const MemberButton = styled('button')({ ...bareButton, width: '9.375rem', margin: '10px 0' });
+const MemberButton = styled('button')({
+  ...bareButton,
+  width: '9.375rem',
+  margin: '10px 0',
+  // The app gives it the focus after an upload. That shows only to a guest with a keyboard.
+  '&&:focus:not(:focus-visible)': { outline: 'none' },
+});
 
 const Portrait = styled('span')({
   position: 'relative',
