@@ -278,6 +278,8 @@ test.describe('on a phone in Australian English', () => {
       await page.getByRole('link', { name: 'HelmPass' }).click();
       await expect(page.getByRole('img', { name: 'Barcode, can be used' })).toBeVisible();
       await expect(page.getByText(embarkation)).toBeVisible();
+      const lifeboat = page.getByText('Deck 3 forward').locator('..');
+      await expect(lifeboat).toContainText('12');
     };
     await showPasses();
     simulator.world.place = 'offline';
