@@ -117,12 +117,15 @@ test('a guest aboard adds a missing booking, and then has a statement and a wall
   await expect(page.getByRole('radio', { name: 'Carl Novak' })).toBeChecked();
 
   simulator.traffic.planned.push({ path: '/linkBooking', status: 500, times: 1 });
+  await page.getByRole('radio', { name: 'Pia Novak' }).check();
   await button(page, 'This is me').click();
   await expect(page.getByText('We were not able to add that booking number')).toBeVisible();
   await expect(page.getByLabel('Year')).toHaveValue('1990');
   await button(page, 'Find my booking').click();
   await button(page, 'This is me').click();
   await expect(page.getByText('Booking number QX4790')).toBeVisible();
+  const links = simulator.traffic.requests.filter(({ path }) => path.endsWith('/linkBooking'));
+  expect(links.map(({ body }) => JSON.parse(body).firstName)).toEqual(['Pia', 'Carl']);
 
   postCharge(simulator.world, {
     userID: simulator.world.guests.carl.userID,
