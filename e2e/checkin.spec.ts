@@ -337,27 +337,35 @@ test('after a failed first load no page offers an empty form', async ({ app, pag
   await expect(page.getByRole('main').filter({ has: noBooking })).toBeVisible();
 });
 
-test('the flight form takes reloaded values and keeps what the guest has changed', async ({
+test('the flight form takes reloaded values, keeps what the guest has changed, and copies a flight home', async ({
   app,
   page,
   simulator,
 }) => {
   await app.openSignedIn('/checkin/0/flightDetails', 'faye@example.com');
   const before = page.getByRole('region', { name: 'Before the Cruise' });
+  const after = page.getByRole('region', { name: 'After the Cruise' });
   await fillIn(before, { 'Flight Number': '7' });
 
   const [faye] = storedCheckin(simulator).checkinGuests;
   const flightSegmentDetail = { ...faye?.guestFlightDetails?.[0]?.flightSegmentDetail, arrivalTime: '0915' };
   Object.assign(faye ?? {}, {
-    guestFlightDetails: ['O', 'T'].map(directionCode => ({ directionCode, flightSegmentDetail })),
+    guestFlightDetails: [
+      { directionCode: 'O', flightSegmentDetail },
+      { directionCode: 'T', flightSegmentDetail: { ...flightSegmentDetail, departCityCode: 'SEA' } },
+    ],
   });
   await page.evaluate("testHooks.store.dispatch({ type: 'olci/reloadOlciData' })");
 
   await expect(before.getByLabel('Arrival Time')).toHaveValue('09:15');
   await expect(before.getByLabel('Flight Number')).toHaveValue('7');
-  await expect(
-    page.getByRole('region', { name: 'After the Cruise' }).getByLabel('Departure airport'),
-  ).toHaveValue('PDX');
+  await expect(after.getByLabel('Departure airport')).toHaveValue('SEA');
+
+  await press(page, /^back$/);
+  await openStep(page, 'Gil Arden', 'Flight Details');
+  await after.getByRole('checkbox').uncheck();
+  await fillIn(after, { 'Copy flight details from another guest': 'Faye Arden' });
+  await expect(after.getByLabel('Departure airport')).toHaveValue('SEA');
 });
 
 test('the document menu that nothing links to leads to a form', async ({ app, page }) => {
