@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
-import { deliverMessage } from '../simulator/world/chat';
+import { deliverMessage, unreadCounts } from '../simulator/world/chat';
 import { createFlags } from '../simulator/world/flags';
 import { expect, test } from './fixtures';
 import { onPhone } from './phone';
-import { box, bubbles, button, HOME, write } from './steps';
+import { box, bubbles, button, HOME, untilIdle, write } from './steps';
 
 const [ANN, BEN] = ['1001', '1002'];
 const CHAT_ERROR = 'Something went wrong with chat. Please try again later.';
@@ -53,7 +53,7 @@ test.describe('Ann', () => {
     await bens.close();
   });
 
-  test('keeps her text through a refused send, and sends once through a slow one', async ({
+  test('keeps her text through a refused send, sends once through a slow one, and finds the reply unread', async ({
     page,
     simulator,
   }) => {
@@ -76,6 +76,15 @@ test.describe('Ann', () => {
     await expect(box(page)).toHaveValue('At eight');
     await expect(bubbles(page)).toHaveCount(5);
     expect(simulator.traffic.requests.filter(({ path }) => path.endsWith('/send'))).toHaveLength(2);
+
+    await page.goBack();
+    await expect(row(page, 'Ben Lee')).toBeVisible();
+    const { chat, clock } = simulator.world;
+    deliverMessage(chat, BEN, ANN, 'Gladly!', clock.now().toMillis());
+    await expect(row(page, 'Ben Lee')).toHaveAccessibleName(/unread/);
+    // The row also says so for a moment when the app fetches the message, which marks it as read.
+    await untilIdle(page);
+    expect(unreadCounts(chat, ANN)).toMatchObject({ [`c${ANN}-${BEN}`]: 1 });
   });
 
   test('sees the message box and the last message above a keyboard that covers the page', async ({
