@@ -10,6 +10,7 @@ import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { PageTitle } from '~/frame/PageTitle';
 import { RouteTable } from '~/frame/routes/RouteTable';
+import { code128Image } from '~/widgets/barcode/code128Image';
 import { CurrentStatementScreen } from '../statement/CurrentStatementScreen';
 import { annSignedIn, bookingOf } from '../testing/guest';
 import { ShorexTicketScreen } from './ShorexTicketScreen';
@@ -40,7 +41,13 @@ const tickets = getShorexTicketSuccess([
     idTourDprt: 8,
     tourName: 'Reef Dive',
     departDateString: '20240305',
-    guests: [{ firstName: 'Ann' }, { firstName: 'Ben' }],
+    meetingTimeString: '0845',
+    departTimeString: '0930',
+    guests: [
+      { firstName: 'Ann', resBoardCC: '7042010010' },
+      { firstName: 'Ben', resBoardCC: '7042010020' },
+      { firstName: 'Cleo', resBoardCC: '7042010030' },
+    ],
   },
 ]);
 
@@ -55,6 +62,17 @@ test.each([
   await page.getByRole('link', { name: tile }).click();
   await page.getByRole('button', { name: 'ticket 2' }).click();
   await expect.element(page.getByText('Ben')).toBeInViewport();
+});
+
+test('a tour ticket has both times, and the barcode of its guest', async () => {
+  showInApp(<RouteTable routes={ROUTES} />, {
+    path: '/account/wallet/shorexticket/8',
+    past: [...onSailDate, tickets],
+  });
+  const ticket = page.getByRole('article').filter({ hasText: 'Ben' });
+  await expect.element(ticket).toHaveTextContent('meeting time8:45 AMDeparture Time9:30 AM');
+  const barcode = ticket.getByRole('img', { name: 'Ticket 2 barcode' });
+  await expect.element(barcode).toHaveAttribute('src', code128Image('7042010020')?.src);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { getShorexTicketSuccess } from '~/core/actions/shorex';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { RouteTable } from '~/frame/routes/RouteTable';
 import type { ShipEvent } from '~/state/types/events';
+import { code128Image } from '~/widgets/barcode/code128Image';
 import { annSignedIn, bookingOf } from '../testing/guest';
 import { EventTicketScreen } from './EventTicketScreen';
 import { WalletScreen } from './WalletScreen';
@@ -32,7 +33,7 @@ const TICKET = {
   id: 77,
   title: EVENT.title,
   startTime: EVENT.startTime,
-  users: ['1001'],
+  users: ['1001', '1002', '1003'],
   inventoryIds: [4, 5],
   event: EVENT,
 };
@@ -45,18 +46,22 @@ const aboard = [
   }),
   getPartySuccess([
     { userID: '1001', firstName: 'Ann', lastName: 'Lee', cabin: '7042', onBoardCC: '7042010010' },
+    { userID: '1002', firstName: 'Ben', lastName: 'Lee', cabin: '7044', onBoardCC: '7044010020' },
+    { userID: '1003', firstName: 'Cleo', lastName: 'Lee', cabin: '7046', onBoardCC: '7046010030' },
   ]),
 ];
 const programme = refreshAllEventsSuccess([EVENT as ShipEvent]);
 const schedule = populateUserSchedule([{ schedule: [{ type: 'XDINING_EVENT', data: [TICKET] }] }]);
 const past = [...aboard, programme, schedule];
 
-test('an event ticket with a number for its id opens from the wallet', async () => {
+test('an event ticket with a number for its id opens from the wallet, with the barcode of its guest', async () => {
   showInApp(<RouteTable routes={ROUTES} />, { path: '/account/wallet', past });
   await page.getByText('Tuesday, Mar 5, 2024, 8:00 PM - 9:15 PM').click();
-  const ticket = page.getByRole('dialog', { name: 'Tue Mar 5, 2024, Magic Hour, events tickets' });
-  await expect.element(ticket.getByRole('img', { name: 'Ticket 1 barcode' })).toBeVisible();
-  await expect.element(ticket.getByText('4, 5')).toBeVisible();
+  const tickets = page.getByRole('dialog', { name: 'Tue Mar 5, 2024, Magic Hour, events tickets' });
+  const ticket = tickets.getByRole('article').filter({ hasText: 'Ben Lee' });
+  await expect.element(ticket).toHaveTextContent('Seating4, 5Stateroom7044');
+  const barcode = ticket.getByRole('img', { name: 'Ticket 2 barcode' });
+  await expect.element(barcode).toHaveAttribute('src', code128Image('7044010020')?.src);
 });
 
 test('a ticket that the guest does not hold says so', async () => {
