@@ -21,6 +21,18 @@ test('the barcode holds the reservation id, and a pass with few fields still sho
   expect(document.body.textContent).not.toMatch(/undefined|null|Invalid/);
 });
 
+test('a pass names the time of the check-in and that of sailing', async () => {
+  const pass = {
+    checkinComplete: true,
+    embarkDateTime: '2031-06-01T21:30:00',
+    sailDateTime: '2031-06-02T00:45:00',
+  };
+  showInApp(<BoardingPassScreen />, { past: [getBoardingPassSuccess([pass])] });
+  const header = page.getByRole('heading', { name: /^Embark/ });
+  await expect.element(header).toHaveTextContent('Embark, Jun 1, 2031, CHECK-IN BEGINS AT 9:30 PM');
+  await expect.element(page.getByText('prior to the sailing time of 12:45 AM.')).toBeVisible();
+});
+
 test.each([
   ['an empty answer', getBoardingPassSuccess([]), /require online check-in/],
   ['an answer without passes', getBoardingPassSuccess(), /require online check-in/],
