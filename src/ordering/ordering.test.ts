@@ -1,10 +1,10 @@
 import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
-import { getParty } from '~/core/actions/bookings';
+import { getParty, getPartySuccess } from '~/core/actions/bookings';
 import * as actions from '~/core/actions/ordering';
 import { anchorSearch } from '~/core/epics/anchorSearch';
-import { aboard, party, withGrill } from '~/dining/testing/fixtures';
+import { aboard, ann, ben, withGrill } from '~/dining/testing/fixtures';
 import { messages } from '~/messages/messages';
 import { addedEntries, venueBasket, venueById } from '~/state/ordering/ordering';
 import type { Amenity, MenuItem } from '~/state/types/ordering';
@@ -147,6 +147,10 @@ test('a venue stays open when its toggles fail later, and without any answer it 
 });
 
 describe('sending', () => {
+  const party = getPartySuccess([
+    { ...ben, cabin: '7044' },
+    { ...ann, cabin: '7042' },
+  ]);
   const start = (past = [...aboard, party]) => {
     const store = startStore({
       past: [...past, open(), choose(1), actions.addRemoveToOrder(address), open({ id: 'unadded' })],
@@ -168,6 +172,7 @@ describe('sending', () => {
     submit();
     expect(JSON.parse(request(CREATE).options.body ?? '')).toEqual({
       fidelioId: '1001',
+      cabin: '7042',
       firstName: 'Ann',
       lastName: 'Lee',
       items: [
