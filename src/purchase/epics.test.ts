@@ -240,16 +240,20 @@ describe.each(PAYMENTS)('paying for $name', ({ form, pay, path, clientId, body, 
   });
 
   test.each([
-    [402, messages.purchaseFailed],
-    [502, messages.paymentOutcomeUnknown],
-  ])('tells a guest who has left the form of a %i by a toast', (status, message) => {
-    const { dispatch, read, request, toasts } = beforeSailing(form);
-    dispatch(read(pay));
-    dispatch(destroyForm(form));
-    request(path).fail({ message: '', status });
-    expect(toasts()).toEqual([message]);
-    expect(read(isPaymentOutcomeUnknown(form))).toBe(false);
-  });
+    [402, messages.purchaseFailed, [PURCHASES]],
+    [502, messages.paymentOutcomeUnknown, [PURCHASES, CART, PARTY]],
+  ])(
+    'tells a guest who has left the form of a %i by a toast, and reads what may have changed',
+    (status, message, outdated) => {
+      const { dispatch, read, request, count, toasts } = beforeSailing(form);
+      dispatch(read(pay));
+      dispatch(destroyForm(form));
+      request(path).fail({ message: '', status });
+      expect(toasts()).toEqual([message]);
+      for (const wanted of outdated) expect(count(wanted), `reads of ${wanted}`).toBe(1);
+      expect(read(isPaymentOutcomeUnknown(form))).toBe(false);
+    },
+  );
 });
 
 describe('the cart', () => {
