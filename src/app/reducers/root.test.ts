@@ -19,9 +19,11 @@ import {
   loadFeatureFlagsSuccess,
   updateFeatureFlag,
 } from '~/core/actions/flags';
+import { messagesActions } from '~/core/actions/inbox';
 import { updateSecretQuestions } from '~/core/actions/registration';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { updateActiveShip, updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
+import { getShorexTicketSuccess } from '~/core/actions/shorex';
 import type { RootState } from '~/state/types/root';
 import { rootReducer } from './root';
 
@@ -48,6 +50,8 @@ const aboard = [
   updateSecretQuestions([{ question: 'First ship?', questionId: 1 }]),
   updateFeatureFlag('INBOX', true),
   setBiometricsEnabled(true),
+  messagesActions.fetchMessagesSuccess([{ id: 'm1', title: 'A gift for Ann' }]),
+  getShorexTicketSuccess([{ idTourDprt: 8, tourName: 'Reef Dive' }]),
 ];
 
 describe('resets', () => {
@@ -69,9 +73,11 @@ describe('resets', () => {
       time: expect.objectContaining({ shipTimeMillis: 5, shipTimeZoneOffset: 0 }),
     });
     expect(state.cruise).toEqual(initial.cruise);
-    expect(state.app).toMatchObject({
+    expect(state.app).toEqual({
+      ...reduce(logoutComplete()).app,
       lastVersion: '1.0.0',
       network: 'SHIP',
+      settledNetwork: 'SHIP',
       featureFlags: { INBOX: true },
       registration: { secretQuestions: [{ question: 'First ship?', questionId: 1 }] },
     });
@@ -79,12 +85,17 @@ describe('resets', () => {
     expect(state.debug.actionLog).toEqual(['logout/complete']);
   });
 
-  test('an update of the app keeps sign-in, bookings and ship, and drops the rest', () => {
+  test('an update of the app keeps sign-in, bookings, tour tickets and ship, and drops the rest', () => {
     const state = reduce(...aboard, resetStateKeepAuth());
     expect(state.account.user.token).toBe('t1');
     expect(state.account.cruiseBookings).toHaveLength(1);
     expect(state.ship.code).toBe('AV');
-    expect(state.app).toMatchObject({ lastVersion: '1.0.0', network: null, featureFlags: {} });
+    expect(state.app).toMatchObject({
+      lastVersion: '1.0.0',
+      network: null,
+      featureFlags: {},
+      shorex: { shorexTicket: [{ idTourDprt: 8, tourName: 'Reef Dive' }] },
+    });
     expect(state.cruise).toEqual(initial.cruise);
   });
 
