@@ -63,6 +63,7 @@ test.each<[Step[], string | undefined]>([
   [['OFFLINE', 20, 'PENDING', 5, 'OFFLINE', 5], 'No Connection'],
   [['OFFLINE', 29, 'SHIP'], 'Connected to Ship Wi-Fi'],
   [['OFFLINE', 29, 'SHIP', 2], undefined],
+  [['OFFLINE', 20, 'SHIP', 30], undefined],
   [['OFFLINE', 30, 'CLOUD', 0], 'Disconnected'],
   [['SHIP', 'CLOUD', 29.9], undefined],
   [['SHIP', 'CLOUD', 30], 'Disconnected'],
