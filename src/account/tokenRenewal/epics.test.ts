@@ -1,3 +1,4 @@
+import { Settings } from 'luxon';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
@@ -34,11 +35,13 @@ beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2025-06-01T12:00:00Z')
 describe('the check of the tokens', () => {
   test.each([
     ['both are good', FUTURE, FUTURE, true, false],
+    ["both are good in the phone's time zone", '2025-06-01T08:00:01', '2025-06-01T08:00:01', true, false],
     ['the refresh token can renew the other', PAST, FUTURE, true, true],
     ['the refresh token has expired', FUTURE, PAST, false, false],
     ['the refresh token is missing', FUTURE, undefined, false, false],
     ['the guest token is missing', undefined, FUTURE, false, false],
   ])('when %s', async (_case, guestToken, refreshToken, passes, renews) => {
+    Settings.defaultZone = 'America/New_York';
     const tokens = {
       registeredGuestTokenExpiration: guestToken,
       ssoRefreshTokenExpiration: refreshToken,
