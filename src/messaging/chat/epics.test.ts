@@ -455,7 +455,10 @@ describe('the websocket', () => {
     sockets.at(-1)?.emit(end);
     vi.advanceTimersByTime(0);
     let seconds = 0;
-    for (; sockets.length === count; seconds++) vi.advanceTimersByTime(1000);
+    for (; sockets.length === count; seconds++) {
+      if (seconds === 3600) throw new Error('The app has opened no new websocket for an hour');
+      vi.advanceTimersByTime(1000);
+    }
     return seconds;
   };
 
