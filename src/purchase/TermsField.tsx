@@ -11,6 +11,7 @@ import { theme } from '~/theme/theme';
 import { DRAWER_POSITIONS } from '~/widgets/dialogs/drawerPositions';
 import { ModalDrawer } from '~/widgets/dialogs/ModalDrawer';
 import { CheckboxField } from '~/widgets/fields/CheckboxField';
+import type { FieldName } from '~/widgets/fields/formField';
 
 const TermsLink = styled('button')({
   ...bareButton,
@@ -21,9 +22,9 @@ const TermsLink = styled('button')({
   textDecoration: 'underline',
 });
 
-interface TermsFieldProps {
+interface TermsFieldProps<Values> {
   form: FormName;
-  name: string;
+  name: FieldName<Values>;
   /** Builds the checkbox's label around the link that opens the terms. */
   label(link: ReactNode): ReactNode;
   /** The terms. */
@@ -31,7 +32,7 @@ interface TermsFieldProps {
 }
 
 /** A checkbox with a drawer that shows the terms. "Accept" there checks it; closing leaves it as it was. */
-export function TermsField({ form, name, label, children }: TermsFieldProps) {
+export function TermsField<Values extends object>({ form, name, label, children }: TermsFieldProps<Values>) {
   const dispatch = useDispatch();
   const [isOpen, setIsOpen] = useState(false);
   const title = formatMessage(messages.termsAndConditions);
@@ -48,7 +49,7 @@ export function TermsField({ form, name, label, children }: TermsFieldProps) {
 
   return (
     <>
-      <CheckboxField name={name} label={label(link)} />
+      <CheckboxField<Values> name={name} label={label(link)} />
       <ModalDrawer
         open={isOpen}
         position={DRAWER_POSITIONS.BOTTOM}

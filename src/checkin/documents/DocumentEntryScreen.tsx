@@ -23,7 +23,7 @@ import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { passengerAt } from '../data/selectors';
 import { LAST_INPUT_DAY } from '../days';
-import { COUNTRY_OPTIONS, requiredField } from '../fieldProps';
+import { COUNTRY_OPTIONS, fieldPropsFor } from '../fieldProps';
 import { CheckinStepLayout, nextStepAction } from '../shell/CheckinPageLayout';
 import { CheckinFormPadding, CheckinPlainPage, PinnedSubmitButton } from '../shell/CheckinPlainPage';
 import { CheckinStepsLabel } from '../shell/headings';
@@ -40,6 +40,8 @@ import {
   toDocumentValues,
   toTravelDocumentPayload,
 } from './values';
+
+const { requiredField } = fieldPropsFor<DocumentValues>();
 
 interface EntryProps {
   entry: DocumentEntry;

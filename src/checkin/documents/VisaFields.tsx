@@ -9,6 +9,7 @@ import { CheckboxField } from '~/widgets/fields/CheckboxField';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { InlineLink, PARAGRAPH_BREAK } from '../shell/InlineLink';
+import type { DocumentValues } from './values';
 
 const pageLink = (label: Message, address: Message) => (
   <InlineLink message={label} onClick={() => openExternalUrl(formatMessage(address))} />
@@ -52,7 +53,7 @@ export const VisaFields = () => {
       <Body2 margin="1rem 0 0">
         <Text message={messages.visaRequirementDisclaimer} />
       </Body2>
-      <CheckboxField name="visaRequirement" required label={label} />
+      <CheckboxField<DocumentValues> name="visaRequirement" required label={label} />
       <VisaNoticeDrawer open={isNoticeOpen} onClose={() => setIsNoticeOpen(false)} />
     </>
   );

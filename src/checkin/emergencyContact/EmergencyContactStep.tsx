@@ -13,7 +13,7 @@ import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { Text } from '~/widgets/Text';
 import { Body2 } from '~/widgets/typography/Typography';
 import { emergencyContactOf } from '../data/selectors';
-import { COUNTRY_OPTIONS, optionalField, requiredField } from '../fieldProps';
+import { COUNTRY_OPTIONS, fieldPropsFor } from '../fieldProps';
 import { stepPath } from '../paths';
 import { CheckinStepLayout, nextStepAction } from '../shell/CheckinPageLayout';
 import { useRouteGuest } from '../shell/useRouteGuest';
@@ -25,6 +25,7 @@ import {
 } from './values';
 
 const FORM = FORM_NAMES.OLCI_EMERGENCY_CONTACT;
+const { requiredField, optionalField } = fieldPropsFor<EmergencyContactValues>();
 
 const EmergencyContactForm = () => {
   const dispatch = useDispatch();

@@ -22,12 +22,13 @@ import { Divider } from '~/widgets/layout/Divider';
 import { Text } from '~/widgets/Text';
 import { Body2, H3 } from '~/widgets/typography/Typography';
 import { LAST_INPUT_DAY } from '../days';
-import { optionalField, requiredField } from '../fieldProps';
+import { fieldPropsFor } from '../fieldProps';
 import { useRouteGuest } from '../shell/useRouteGuest';
 import { type FlightDirection, findFlight } from './directions';
-import { NOBODY, type SegmentValues, toFlightFormValues } from './values';
+import { type FlightValues, NOBODY, type SegmentValues, toFlightFormValues } from './values';
 
 const FORM = FORM_NAMES.OLCI_FLIGHT_DETAILS;
+const { requiredField, optionalField } = fieldPropsFor<FlightValues>();
 
 const SECTIONS = {
   before: {
@@ -110,7 +111,7 @@ export const FlightSection = ({ direction }: { direction: FlightDirection }) => 
       <Body2>
         <Text message={intro} />
       </Body2>
-      <CheckboxField
+      <CheckboxField<FlightValues>
         name={noFlight}
         label={formatMessage(noFlightLabel)}
         // An earlier tap on "Next" has touched the hidden fields too. They must not all open with an error.

@@ -18,7 +18,7 @@ import { useEarlierValues } from '~/widgets/forms/useEarlierValues';
 import { TitledAlert } from '~/widgets/info/TitledAlert';
 import { SplitGrid } from '~/widgets/layout/SplitGrid';
 import { Text } from '~/widgets/Text';
-import { COUNTRY_OPTIONS, optionalField, requiredField } from '../fieldProps';
+import { COUNTRY_OPTIONS, fieldPropsFor } from '../fieldProps';
 import { stepPath } from '../paths';
 import { CheckinStepLayout, nextStepAction } from '../shell/CheckinPageLayout';
 import { useRouteGuest } from '../shell/useRouteGuest';
@@ -31,6 +31,7 @@ import {
 } from './values';
 
 const FORM = FORM_NAMES.OLCI_GUEST_INFO;
+const { requiredField, optionalField } = fieldPropsFor<GuestInformationValues>();
 const CALLING_CODE_OPTIONS = callingCodeOptions();
 
 const PhoneRow = styled(SplitGrid)({ gridTemplateColumns: '6.5rem minmax(0, 1fr)', margin: 0 });
@@ -84,7 +85,10 @@ const GuestInformationForm = () => {
       showErrorElement={false}
       onSubmit={submit}
     >
-      <CheckboxField name="noMiddleName" label={formatMessage(messages.noMiddleName)} />
+      <CheckboxField<GuestInformationValues>
+        name="noMiddleName"
+        label={formatMessage(messages.noMiddleName)}
+      />
       <MiddleNameField />
       <SelectField {...requiredField('nationality', messages.citizenship)} options={COUNTRY_OPTIONS} />
       <SelectField

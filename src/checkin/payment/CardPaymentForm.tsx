@@ -19,11 +19,12 @@ import { Form } from '~/widgets/forms/Form';
 import { useFormValues } from '~/widgets/forms/formState';
 import { Text } from '~/widgets/Text';
 import { Body2, Body2Bold } from '~/widgets/typography/Typography';
-import { COUNTRY_OPTIONS, optionalField, requiredField } from '../fieldProps';
+import { COUNTRY_OPTIONS, fieldPropsFor } from '../fieldProps';
 import { CheckinTerms } from './CheckinTerms';
 import { toBillingAddress, validateOlciBillingAddress } from './values';
 
 export const CARD_FORM = FORM_NAMES.BILLING_INFO_OLCI;
+const { requiredField, optionalField } = fieldPropsFor<BillingAddress>();
 
 const INITIAL_VALUES = { codeCountry: 'us' };
 

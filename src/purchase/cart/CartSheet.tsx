@@ -24,6 +24,7 @@ import { CartBookingSummary } from '../checkout/CartBookingSummary';
 import { checkOut } from '../checkout/purchaseActions';
 import { TermsOfUseField } from '../checkout/TermsOfUseField';
 import { UnknownOutcomeNotice } from '../checkout/UnknownOutcomeNotice';
+import type { PurchaseValues } from '../checkout/validation';
 import { isPaymentOutcomeUnknown, signedInContact } from '../requests';
 import { useFreshPrices } from '../useFreshPrices';
 import { CartItemList } from './CartItemList';
@@ -32,6 +33,8 @@ import { byDrawerHeight } from './drawerHeight';
 import { pricedItems } from './pricedItems';
 
 const FORM = FORM_NAMES.CART_TERMS;
+
+type CartTerms = Pick<PurchaseValues, 'termsOfUse'>;
 
 const CART_REQUESTS = [
   cartActions.getCart.type,
@@ -60,7 +63,7 @@ export function CartSheet({ onClose }: { onClose(): void }) {
   const isBusy = useSelector((state: RootState) => appWaitingV2(state, CART_REQUESTS));
   const isOutcomeUnknown = useSelector(isPaymentOutcomeUnknown(FORM));
   const isBilledOnboard = useSelector(shorex72HoursWindow);
-  const { termsOfUse } = useFormValues<{ termsOfUse: boolean }>(FORM);
+  const { termsOfUse } = useFormValues<CartTerms>(FORM);
   const [presses, setPresses] = useState(0);
 
   // Whoever opens the cart has it read already.
@@ -114,7 +117,7 @@ export function CartSheet({ onClose }: { onClose(): void }) {
       {!isCurrent && !isBusy && <LoadFailedNotice onRetry={() => dispatch(cartActions.getCart())} />}
       {!isEmpty && <CartBookingSummary cart={cart} />}
       <Cutoff72HoursNotice />
-      <Form form={FORM} initialValues={{ termsOfUse: false }} onSubmit={complete}>
+      <Form<CartTerms> form={FORM} initialValues={{ termsOfUse: false }} onSubmit={complete}>
         <TermsOfUseField form={FORM} />
         {presses > 0 && !termsOfUse && (
           <Body2

@@ -6,6 +6,7 @@ import { messages } from '~/messages/messages';
 import { Text } from '~/widgets/Text';
 import { Body1, Body2 } from '~/widgets/typography/Typography';
 import { TermsField } from '../TermsField';
+import type { PurchaseValues } from './validation';
 
 const Heading = ({ text }: { text: string }) => (
   <Body1 component="h2" bold margin="0">
@@ -27,7 +28,7 @@ const Terms = () =>
 
 /** The checkbox `termsOfUse` of the named form, with the drawer that shows the terms. */
 export const TermsOfUseField = ({ form }: { form: FormName }) => (
-  <TermsField
+  <TermsField<PurchaseValues>
     form={form}
     name="termsOfUse"
     label={termsOfUseLink => <Text message={messages.agreeToTOU} values={{ termsOfUseLink }} />}

@@ -128,7 +128,7 @@ export function HostedCardFields() {
   const { fieldErrors, toggleCVVModal } = usePaymentSession();
   return (
     <div>
-      <CardMessage name="card" />
+      <CardMessage<ReturnType<typeof validateCard>> name="card" />
       <div aria-live="assertive">
         {Object.entries(fieldErrors).map(([field, error]) => (
           <ScreenReaderOnly key={field} id={FIELDS[field as CardField].errorId}>

@@ -3,9 +3,11 @@ import { Field, type WrappedFieldProps } from 'redux-form';
 
 type Name<Values> = Extract<keyof Values, string>;
 
+/** A dot or an index leads into a section or a list of the form: `guests[0].weight`. */
+export type FieldName<Values> = Name<Values> | `${Name<Values>}${'.' | '['}${string}`;
+
 interface FormFieldProps<Values, Value> {
-  /** A dot or an index leads into a section or a list of the form: `guests[0].weight`. */
-  name: Name<Values> | `${Name<Values>}${'.' | '['}${string}`;
+  name: FieldName<Values>;
   /** Runs before the form stores the new value. `preventDefault` keeps the old one, except in a text field. */
   onChange?(event: ChangeEvent<HTMLInputElement & HTMLSelectElement>, value: Value): void;
   onBlur?(event: FocusEvent<HTMLInputElement & HTMLSelectElement>, value: Value): void;

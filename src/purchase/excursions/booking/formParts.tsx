@@ -16,7 +16,7 @@ import { Text } from '~/widgets/Text';
 import { LabelValue } from '~/widgets/typography/LabelValue';
 import { Body2, Body3, Link } from '~/widgets/typography/Typography';
 import { TermsField } from '../../TermsField';
-import { departureOptions } from './bookingForm';
+import { type BookingValues, departureOptions } from './bookingForm';
 
 export function WeightNotes({
   excursion: { maxWeightAllowed, pricingImpactors = {} },
@@ -67,7 +67,7 @@ export function DepartureChoice({ excursion }: { excursion: DatedShorex }) {
 
 export const ExcursionTermsField = () => (
   <div>
-    <TermsField
+    <TermsField<BookingValues>
       form={FORM_NAMES.BOOK_NOW}
       name="termsAndConditions"
       label={termsAndConditionsLink => (
