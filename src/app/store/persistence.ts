@@ -18,7 +18,7 @@ export const persistConfig: PersistConfig<RootState> = {
   getStoredState: storage.getItem as PersistConfig<RootState>['getStoredState'],
   serialize: false,
   blacklist: ['intl'],
-  version: 7,
+  version: Math.max(...Object.keys(STATE_MIGRATIONS).map(Number)),
   migrate: createMigrate(STATE_MIGRATIONS, { debug: false }),
   stateReconciler: mergeStoredState,
 };
