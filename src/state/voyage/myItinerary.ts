@@ -1,4 +1,5 @@
 import { TIME_CONSTANTS } from '~/core/constants/time';
+import { compareBy } from '~/core/helpers/compareBy';
 import { createSelector, STEADY_RESULT_FOR_EACH_DAY } from '../createSelector';
 import { cruiseRestaurants, type RestaurantsByKey } from '../dining/restaurants';
 import { NO_ITEMS } from '../empty';
@@ -9,21 +10,26 @@ import { appSelectedItineraryDay } from './dayPicker';
 import { partySchedule, userEventsAtCurrentTimes, userSchedule } from './schedule';
 import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
 
-const itemsInOrder = (schedule: DatedSchedule, order: readonly ScheduleType[]) =>
-  order.flatMap((type): readonly DatedScheduleItem[] => schedule[type]);
+/** The place of each type in an order. */
+type TypeOrder = Record<ScheduleType, number>;
+
+const itemsInOrder = (schedule: DatedSchedule, order: TypeOrder) =>
+  (Object.keys(order) as ScheduleType[])
+    .sort(compareBy(type => order[type]))
+    .flatMap((type): readonly DatedScheduleItem[] => schedule[type]);
 
 /** Items with the same time are listed in this order of types. */
-const ORDER_WITHIN_DAY: readonly ScheduleType[] = [
-  'SHOREX',
-  'EVENT',
-  'DINING',
-  'DINING_EVENT',
-  'XDINING',
-  'XDINING_EVENT',
-  'SPA',
-  'GIFT',
-  'TOUR_EVENT',
-];
+const ORDER_WITHIN_DAY: TypeOrder = {
+  SHOREX: 1,
+  EVENT: 2,
+  DINING: 3,
+  DINING_EVENT: 4,
+  XDINING: 5,
+  XDINING_EVENT: 6,
+  SPA: 7,
+  GIFT: 8,
+  TOUR_EVENT: 9,
+};
 
 const isSurprise = (item: DatedScheduleItem) => item.type === 'GIFT' && item.giftIsSurprise;
 
@@ -107,17 +113,17 @@ export const userMyItineraryEventsByDate = createSelector(
 const ownId = (item: DatedScheduleItem) => item.id ?? departureId(item) ?? item.requestId;
 
 /** The order in which the buckets are searched, since two types may use the same id. */
-const SEARCH_ORDER: readonly ScheduleType[] = [
-  'EVENT',
-  'DINING',
-  'DINING_EVENT',
-  'SHOREX',
-  'SPA',
-  'GIFT',
-  'TOUR_EVENT',
-  'XDINING',
-  'XDINING_EVENT',
-];
+const SEARCH_ORDER: TypeOrder = {
+  EVENT: 1,
+  DINING: 2,
+  DINING_EVENT: 3,
+  SHOREX: 4,
+  SPA: 5,
+  GIFT: 6,
+  TOUR_EVENT: 7,
+  XDINING: 8,
+  XDINING_EVENT: 9,
+};
 
 /** Finds an item of the schedule by its own id. */
 export const eventByIdSelector = createSelector(

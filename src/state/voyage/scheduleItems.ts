@@ -89,6 +89,8 @@ export const placeInSchedule = (item: DatedScheduleItem): Place => {
     case 'TOUR_EVENT':
       return atEndOfDay(item.date);
     default:
+      // The compiler reports a type that has no case above.
+      item satisfies never;
       return {};
   }
 };
