@@ -32,6 +32,8 @@ const tree = {
     },
     FEEDBACK: { initial: { contactUser: true }, values: { feedback: 'Good soup', contactUser: true } },
     SIMPLE_LOGIN_VERIFY_DETAILS: { values: { resBoardCC: '7042010010', cabinNumber: '7042' } },
+    OLCI_GUEST_INFO: { values: { firstName: 'Ann' } },
+    A_FORM_THAT_IS_NOT_LISTED: { values: { firstName: 'Ann' } },
   },
 };
 const stored = {

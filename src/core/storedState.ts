@@ -2,7 +2,7 @@
  * Persists the Redux state as one entry of the local storage, with one field for each slice. Writing it takes too long
  * to do after every tap, so changes are gathered, and the incidental ones wait for another.
  */
-import { FORM_NAMES } from './constants/forms';
+import { FORM_NAMES, STORED_FORM_NAMES } from './constants/forms';
 import { isRecord, withoutKey } from './helpers/records';
 import { logApp } from './log';
 import { maskSecrets, omitSecrets } from './mask';
@@ -19,29 +19,12 @@ const withoutOnlineCheckInSecrets = ({ olci, ...account }: Slice) => ({
   olci: omitSecrets(olci),
 });
 
-const FORMS_NEVER_STORED: readonly string[] = [
-  // Together these values are the credentials of a keycard sign-in.
-  FORM_NAMES.SIMPLE_LOGIN_VERIFY_DETAILS,
-  // A billing address and an acceptance of the terms hold for one purchase.
-  FORM_NAMES.MASTERCARD_PAYMENT,
-  FORM_NAMES.CART_TERMS,
-  // Three forms share this name, and their values hold for one restaurant.
-  FORM_NAMES.RESERVE_DINING,
-  // The chosen slot belongs to one treatment.
-  FORM_NAMES.BOOK_TREATMENT,
-];
-
-/** The check-in forms serve every guest of a booking in turn, so stored values could open for the wrong one. */
-const CHECK_IN_FORM = /OLCI|^VERIFY_/;
-
 /**
  * Only a form's values are stored. Old errors and touched flags would otherwise show when the form opens again, and
  * a form with stored initial values would ignore what is typed or the initial values of its screen.
  */
 const enteredValues = (forms: Slice) => {
-  const stored = Object.entries(forms).filter(
-    ([name]) => !FORMS_NEVER_STORED.includes(name) && !CHECK_IN_FORM.test(name),
-  );
+  const stored = Object.entries(forms).filter(([name]) => Object.hasOwn(STORED_FORM_NAMES, name));
   const entered = stored.map(([name, form]) => {
     const { initial, values } = form as Slice;
     // Without its initial values, the feedback form would replace the guest's draft with them.
