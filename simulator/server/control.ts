@@ -25,7 +25,7 @@ export interface Demo {
   onChange?(change: DemoChange): void;
 }
 
-/** Requests that change the world from outside: see the README of this folder. */
+/** Requests that change the world from outside: see `simulator/README.md`. */
 export const createControl = (
   current: { world: World },
   traffic: Traffic,
