@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 
 const readLock = path => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {});
 
@@ -13,7 +14,7 @@ const isInstalled = () => {
 
 /** Installs the project's packages when they are missing or not the ones of the lock file. */
 export const installPackages = () => {
-  process.chdir(new URL('..', import.meta.url).pathname);
+  process.chdir(fileURLToPath(new URL('..', import.meta.url)));
   if (isInstalled()) return;
   console.log('Installing packages…');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });

@@ -17,8 +17,8 @@ const { broken, part } = vi.hoisted(() => {
 vi.mock('~/frame/header/AppHeader', () => ({ AppHeader: part('header') }));
 vi.mock('~/frame/footer/AppFooter', () => ({ AppFooter: part('footer') }));
 vi.mock('~/frame/PageTitle', () => ({ PageTitle: part('title') }));
-vi.mock('./AppModals', () => ({ AppModals: part('dialogs') }));
-vi.mock('./routes', () => ({ ROUTES: [{ path: '*', screen: part('content') }] }));
+vi.mock('~/app/AppModals', () => ({ AppModals: part('dialogs') }));
+vi.mock('~/app/routes', () => ({ ROUTES: [{ path: '*', screen: part('content') }] }));
 
 const PARTS = ['header', 'content', 'footer', 'dialogs'];
 

@@ -19,7 +19,7 @@ import {
 import { PurchaseCountdown } from './PurchaseCountdown';
 import { startSession } from './sessionScript';
 
-vi.mock('./sessionScript', async importOriginal => ({
+vi.mock('~/purchase/payment/sessionScript', async importOriginal => ({
   ...(await importOriginal<object>()),
   startSession: vi.fn(async () => {}),
 }));
