@@ -19,7 +19,10 @@ export const useChatLoad = (load: () => void) => {
   }, [mayLoad]);
 };
 
-/** When this is false and no contacts are stored, their load has failed. */
+/**
+ * When this is false and no contacts are stored, their load has failed, or the guest is ashore. There a check of the
+ * network does not count, because the spinner would cover the Wi-Fi instructions.
+ */
 export const areContactsLoading = (state: RootState) =>
-  isCheckingNetwork(state) ||
+  (isOnShipNetwork(state) && isCheckingNetwork(state)) ||
   Boolean(appWaitingV2(state, [WAITING_KEYS.GET_CONTACTS, WAITING_KEYS.REGISTER_CHAT_USER]));
