@@ -5,6 +5,7 @@ import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { navigatePush } from '~/core/actions/navigation';
+import { loginSuccess } from '~/core/actions/session';
 import { AppFooter } from '../footer/AppFooter';
 import { usePageState } from '../menus/usePageState';
 import { PageLayout } from '../PageLayout';
@@ -57,6 +58,17 @@ test('works by keyboard, and traps the focus until it closes', async () => {
   await userEvent.keyboard('{Escape}');
   await expect.element(greeting).not.toBeInTheDocument();
   await expect.element(opener).toHaveFocus();
+});
+
+test('"Log in" stands at the right, and for a signed-in guest "Account" at the left and "Log out" at the right', async () => {
+  const { dispatch } = await openMenu();
+  const edgesOf = (role: 'heading' | 'link', name: string) =>
+    page.getByRole(role, { name }).element().getBoundingClientRect();
+  // The menu may still be sliding in, so the links are compared with the greeting, which is as wide as their row.
+  expect(edgesOf('link', 'Log in').right).toBeCloseTo(edgesOf('heading', 'Welcome!').right);
+  dispatch(loginSuccess({ token: 't' }));
+  expect(edgesOf('link', 'Account').left).toBeCloseTo(edgesOf('heading', 'Welcome!').left);
+  expect(edgesOf('link', 'Log out').right).toBeCloseTo(edgesOf('heading', 'Welcome!').right);
 });
 
 test('closes when a link is followed, and reopens at its top level', async () => {

@@ -19,7 +19,12 @@ const Panel = styled('div')({
   padding: `40px calc(20px + ${SAFE_AREA.right}) 40px 20px`,
 });
 
-const Links = styled('div')({ display: 'flex', justifyContent: 'space-between', marginTop: '1rem' });
+const Links = styled('div')({
+  display: 'flex',
+  justifyContent: 'space-between',
+  marginTop: '1rem',
+  '& > :only-child': { marginLeft: 'auto' },
+});
 
 const AccountLink = styled(ClosingLink)({
   display: 'inline-flex',
