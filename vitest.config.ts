@@ -4,6 +4,10 @@ import { defineConfig, mergeConfig } from 'vitest/config';
 import { findChromium } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
 
+// Dates and numbers are checked as in American English. The workers take their language from here, the browser's pages
+// theirs from `contextOptions`.
+process.env.LC_ALL = 'en_US.UTF-8';
+
 const BROWSER_TESTS = 'src/**/*.browser.test.tsx';
 
 const NODE_TESTS = ['src', 'simulator', 'scripts'].flatMap(folder =>
@@ -62,7 +66,7 @@ export default mergeConfig(
                 launchOptions: { executablePath: findChromium() },
                 // The page around the tests is a little higher than their frame. Otherwise it can scroll, and a test
                 // that leaves it scrolled hides the edge of the next one's content.
-                contextOptions: { viewport: { width: 1280, height: 900 } },
+                contextOptions: { locale: 'en-US', viewport: { width: 1280, height: 900 } },
               }),
               instances: [{ browser: 'chromium', viewport: { width: 375, height: 812 } }],
             },
