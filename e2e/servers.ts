@@ -23,6 +23,8 @@ export const serveFolder = async (root: string) => {
 export const launchOptions = (simulator: Simulator) => ({
   executablePath: findChromium(),
   args: [
+    // The requests to those servers would otherwise go to the proxy that the environment names.
+    '--proxy-server=direct://',
     `--host-resolver-rules=${Object.values(SERVERS)
       .map(name => `MAP ${name} 127.0.0.1:${simulator.port}`)
       .join(',')}`,
