@@ -15,6 +15,8 @@ const isInstalled = () => {
 /** Installs the project's packages when they are missing or not the ones of the lock file. */
 export const installPackages = () => {
   process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+  // With the shell's NODE_ENV=production, npm would leave out the development packages, and React what tests need.
+  delete process.env.NODE_ENV;
   if (isInstalled()) return;
   console.log('Installing packages…');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
