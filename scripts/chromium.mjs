@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 
 /** The headless shell comes first, because it needs half the CPU time of the full browser. */
@@ -11,6 +12,9 @@ const NAMES = [
   'google-chrome-stable',
 ];
 
+/** macOS keeps its programs off the PATH. */
+const CHROME_OF_MACOS = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
 const isProgram = path => {
   try {
     accessSync(path, constants.X_OK);
@@ -20,13 +24,21 @@ const isProgram = path => {
   }
 };
 
-/** The Chromium that `CHROMIUM_PATH` names, or else the first one on the PATH. */
+/** Playwright is loaded here and not above, because `npm test` loads this file before it installs the packages. */
+const downloadedChromium = () => {
+  const path = createRequire(import.meta.url)('@playwright/test').chromium.executablePath();
+  return isProgram(path) ? path : undefined;
+};
+
+/** The Chromium that `CHROMIUM_PATH` names, or else the first one that is installed or was downloaded. */
 export const findChromium = () =>
   process.env.CHROMIUM_PATH ||
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap(folder => NAMES.map(name => join(folder, name)))
-    .find(isProgram);
+    .concat(CHROME_OF_MACOS)
+    .find(isProgram) ||
+  downloadedChromium();
 
 const run = (program, ...args) =>
   spawnSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
@@ -46,9 +58,16 @@ const installDebianPackage = () => {
   );
 };
 
-/** Finds Chromium or installs Debian's package. If both fail, it exits with instructions. */
+/** Playwright does not tell where its headless shell lies, so this downloads the full browser. */
+const downloadChromium = () => {
+  console.log('Downloading Chromium…');
+  run('npx', 'playwright', 'install', '--no-shell', 'chromium');
+};
+
+/** Finds Chromium, or else installs Debian's package or downloads one. If all fail, it exits with instructions. */
 export const requireChromium = () => {
   if (!findChromium() && run('sh', '-c', 'command -v apt-get')) installDebianPackage();
+  if (!findChromium()) downloadChromium();
   const path = findChromium();
   if (path && isProgram(path)) return path;
   console.error(
