@@ -64,7 +64,7 @@ const LARGEST_BUILD = {
 const firstScreenSize = fleet =>
   check(
     `size of the first screen for ${fleet}`,
-    `npx vite build --bypass-lock --logLevel warn --outDir ${results}/${fleet}`,
+    `npx vite build --bypass-lock --logLevel warn --outDir "${results}/${fleet}"`,
     {
       ...LARGEST_BUILD,
       FLEET_CODE: fleet,
@@ -75,7 +75,7 @@ const firstScreenSize = fleet =>
 const unitTests = async () => {
   const hasPassed = await run(
     'unit tests',
-    `npx vitest run --reporter=dot --reporter=json --outputFile.json=${results}/unit.json`,
+    `npx vitest run --reporter=dot --reporter=json --outputFile.json="${results}/unit.json"`,
   );
   const { numPassedTests, numFailedTests } = readResults('unit.json');
   return total(hasPassed, numPassedTests, numFailedTests);
