@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
-import { findChromium } from './scripts/chromium.mjs';
+import { ARGS_FOR_TESTS, findChromium } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
 
 // Dates and numbers are checked as in American English. The workers take their language from here, the browser's pages
@@ -34,7 +35,7 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
-      maxWorkers: 4,
+      maxWorkers: Math.min(4, availableParallelism()),
       setupFiles: ['src/app/testing/cleanUp.ts'],
       // These limits only end a test that hangs. They are long because a busy machine is no fault of the app.
       testTimeout: 60_000,
@@ -63,7 +64,7 @@ export default mergeConfig(
               headless: true,
               screenshotFailures: false,
               provider: playwright({
-                launchOptions: { executablePath: findChromium() },
+                launchOptions: { executablePath: findChromium(), args: ARGS_FOR_TESTS },
                 // The page around the tests is a little higher than their frame. Otherwise it can scroll, and a test
                 // that leaves it scrolled hides the edge of the next one's content.
                 contextOptions: { locale: 'en-US', viewport: { width: 1280, height: 900 } },

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { RootState } from '~/state/types/root';
+import { ARGS_FOR_TESTS } from '../scripts/chromium.mjs';
 import { type Simulator, startSimulator } from '../simulator/server/simulator';
 import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { APP_FOLDER, LIVE_SCREEN, PHONE_FOLDER } from './run';
@@ -102,7 +103,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
 
-  launchOptions: [({ servers }, use) => use(launchOptions(servers)), { scope: 'worker' }],
+  launchOptions: [({ servers }, use) => use(launchOptions(servers, ARGS_FOR_TESTS)), { scope: 'worker' }],
 
   phone: [undefined, { option: true }],
 

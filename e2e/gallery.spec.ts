@@ -1,11 +1,11 @@
 import { test as base, expect } from '@playwright/test';
-import { findChromium } from '../scripts/chromium.mjs';
+import { ARGS_FOR_TESTS, findChromium } from '../scripts/chromium.mjs';
 import { accessibilityProblems } from './accessibility';
 import { GALLERY_FOLDER } from './run';
 import { serveFolder } from './servers';
 
 const test = base.extend<{ openGallery(fleet: string): Promise<void> }>({
-  launchOptions: { executablePath: findChromium() },
+  launchOptions: { executablePath: findChromium(), args: ARGS_FOR_TESTS },
   openGallery: async ({ page }, use) => {
     const { address, close } = await serveFolder(GALLERY_FOLDER);
     await use(async fleet => {

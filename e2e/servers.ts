@@ -20,9 +20,10 @@ export const serveFolder = async (root: string) => {
 };
 
 /** A browser that finds the ship and the cloud in the given stand-in servers. */
-export const launchOptions = (simulator: Simulator) => ({
+export const launchOptions = (simulator: Simulator, args: readonly string[] = []) => ({
   executablePath: findChromium(),
   args: [
+    ...args,
     // The requests to those servers would otherwise go to the proxy that the environment names.
     '--proxy-server=direct://',
     `--host-resolver-rules=${Object.values(SERVERS)

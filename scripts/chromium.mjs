@@ -40,6 +40,9 @@ export const findChromium = () =>
     .find(isProgram) ||
   downloadedChromium();
 
+/** A test's page lives for seconds. V8's optimizing compilers would take more time than they save. */
+export const ARGS_FOR_TESTS = ['--js-flags=--no-maglev --no-turbofan'];
+
 const run = (program, ...args) =>
   spawnSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
 

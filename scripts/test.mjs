@@ -14,7 +14,7 @@ const results = mkdtempSync(join(tmpdir(), 'test-results-'));
 
 const environment = { ...process.env, CHROMIUM_PATH: chromium, NO_COLOR: '1' };
 
-/** Runs a command and prints what it said once it has ended, so that steps can run side by side. */
+/** Runs a command, and prints what it said if it has failed. */
 const run = (name, command, settings = {}) =>
   new Promise(resolve => {
     const started = Date.now();
@@ -95,16 +95,20 @@ const browserTests = async (fleet, files = '') => {
   return total(hasPassed, expected + flaky, unexpected);
 };
 
-const totals = await Promise.all([
-  check('types', 'npx tsc'),
-  check('lint', 'npx biome check --error-on-warnings'),
-  check('direction of imports', 'node scripts/check-imports.mjs'),
-  check('unused code', 'npx knip'),
-  ...['QEL', 'VOQ', 'JEX'].map(firstScreenSize),
-  unitTests(),
-  browserTests('QEL'),
-  ...['VOQ', 'JEX'].map(fleet => browserTests(fleet, 'e2e/mainScreens.spec.ts')),
-]);
+// One step after the other: two at a time would take as long on eight cores, and far longer on two.
+const totals = [
+  await check('types', 'npx tsc'),
+  await check('lint', 'npx biome check --error-on-warnings'),
+  await check('direction of imports', 'node scripts/check-imports.mjs'),
+  await check('unused code', 'npx knip'),
+  await firstScreenSize('QEL'),
+  await firstScreenSize('VOQ'),
+  await firstScreenSize('JEX'),
+  await unitTests(),
+  await browserTests('QEL'),
+  await browserTests('VOQ', 'e2e/mainScreens.spec.ts'),
+  await browserTests('JEX', 'e2e/mainScreens.spec.ts'),
+];
 
 rmSync(results, { recursive: true });
 
