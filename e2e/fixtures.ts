@@ -82,6 +82,16 @@ export class App {
   }
 }
 
+/**
+ * Playwright scrolls what it taps into view, even inside a section that is still unfolding. No guest can do that. The
+ * section then moves between press and release, and the tap is lost.
+ */
+const keepUnfoldingSectionsStill = () => {
+  const style = new CSSStyleSheet();
+  style.replaceSync('.MuiCollapse-root:not(.MuiCollapse-entered) { overflow: clip; }');
+  document.adoptedStyleSheets.push(style);
+};
+
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   servers: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of a fixture's needs here
@@ -120,6 +130,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         route.fulfill({ body, contentType: 'text/javascript' }),
       );
     }
+    await page.addInitScript(keepUnfoldingSectionsStill);
     const missing: string[] = [];
     page.on('response', reply => {
       if (reply.status() === 404 && reply.url().startsWith(new URL(address).origin))
