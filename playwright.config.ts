@@ -1,6 +1,7 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { RESULTS_FOLDER } from './e2e/run';
+import './scripts/english.mjs';
 
 export default defineConfig({
   testDir: 'e2e',

@@ -4,10 +4,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import { ARGS_FOR_TESTS, findChromium } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
-
-// Dates and numbers are checked as in American English. The workers take their language from here, the browser's pages
-// theirs from `contextOptions`.
-process.env.LC_ALL = 'en_US.UTF-8';
+import './scripts/english.mjs';
 
 const BROWSER_TESTS = 'src/**/*.browser.test.tsx';
 
