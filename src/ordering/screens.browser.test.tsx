@@ -115,6 +115,34 @@ test('the hub keeps its tiles and their focus while the venues and toggles reloa
   }
 });
 
+test('a menu stays on view until its venue and the toggles have both loaded again', () => {
+  const items = [{ id: 'A1', name: 'Tea' }];
+  const venues = { cafe: { id: '7', menus: [{ id: 'M', items, startTime: '00:00', endTime: '23:59' }] } };
+  const toggles = (cafeIsOpen: boolean) =>
+    fetchOpenStatusSuccess([
+      { type: 'venue', deptId: '7', active: cafeIsOpen },
+      { id: 'A1', active: true },
+    ]);
+  const { dispatch } = showInApp(<VenueOrderingRoutes />, {
+    path: '/content/main/venues/cafe',
+    past: [...aboard, fetchOrderingVenueSuccess(venues), toggles(true)],
+  });
+  const tea = page.getByRole('link', { name: 'Tea' });
+  const item = tea.element();
+  dispatch(startWaitingFor(fetchOrderingStatus.type));
+  dispatch(fetchOrderingVenueSuccess(venues));
+  expect(tea.element()).toBe(item);
+  dispatch(toggles(false));
+  dispatch(doneWaitingFor(fetchOrderingStatus.type));
+  expect(tea.query()).toBeNull();
+  const closed = page.getByText('This venue is now closed');
+  expect(closed.query()).not.toBeNull();
+
+  // What is not orderable is no menu to keep.
+  dispatch(startWaitingFor(fetchOrderingStatus.type));
+  expect(closed.query()).toBeNull();
+});
+
 test('two tiles of one venue stay two when it closes and opens', () => {
   const sectionItems = [
     { label: 'Closed bar', link: '/content/main/venues/bar' },

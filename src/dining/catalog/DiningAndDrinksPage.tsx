@@ -13,6 +13,7 @@ import type { ContentLayout } from '~/state/types/content';
 import type { RootState } from '~/state/types/root';
 import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { UnavailablePage } from '~/widgets/page/pageParts';
 import { type LayoutTileProps, TileLayoutPage } from '~/widgets/sections/TileLayoutPage';
 import { ImageTile } from '~/widgets/tiles/ImageTile';
@@ -43,12 +44,13 @@ export const DiningAndDrinksPage = () => {
   const dispatch = useDispatch();
   const layout = useSelector(appDiningAndDrinks);
   const isOffline = useSelector(userFeatureState) === 'NO_NETWORK_AUTH';
-  const isLoading = useSelector(isDiningAndDrinksLoading);
+  const hasLayout = Boolean(layout.header || layout.content);
+  const isCovered = useIsCovered(isDiningAndDrinksLoading, hasLayout);
 
   useOnOpen(() => dispatch(fetchAnchorPage(pageRoot, FALLBACK_PAGE_ID)));
 
-  if (isLoading && !isOffline) return <UnavailablePage isLoading />;
-  if (isOffline || !(layout?.header || layout?.content)) {
+  if (isCovered && !isOffline) return <UnavailablePage isLoading />;
+  if (isOffline || !hasLayout) {
     const title = formatMessage(messages.diningAndDrinksCatalog);
     return <AnchorPageScreen pageRoot={pageRoot} pageId={FALLBACK_PAGE_ID} title={title} />;
   }

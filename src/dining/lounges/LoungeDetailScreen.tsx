@@ -19,6 +19,7 @@ import type { RootState } from '~/state/types/root';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { LocationItem, Stack, UnavailablePage } from '~/widgets/page/pageParts';
 import { Text } from '~/widgets/Text';
 import { Body2, H1, H2 } from '~/widgets/typography/Typography';
@@ -60,8 +61,8 @@ export const LoungeDetailScreen = () => {
   const featureState = useSelector(userFeatureState);
   const noCruise = !useSelector(userHasCruise) || featureState === 'UNAUTHENTICATED';
   const showLocation = !noCruise || featureState === 'NO_NETWORK_AUTH';
-  const isLoading = useSelector(isLoungeDataLoading);
   const isKnown = Boolean(lounge);
+  const isCovered = useIsCovered(isLoungeDataLoading, isKnown && id);
   usePageTitle(lounge?.name, messages.lounge);
 
   useLayoutEffect(() => {
@@ -71,7 +72,7 @@ export const LoungeDetailScreen = () => {
     if (noCruise && isKnown) dispatch(cruiseLoungesActions.updateShipsForLoungeAction(id));
   }, [dispatch, id, isKnown, showLocation, noCruise]);
 
-  if (!lounge || isLoading) return <UnavailablePage isLoading={isLoading} />;
+  if (!lounge || isCovered) return <UnavailablePage isLoading={isCovered} />;
   return (
     <VenueLayout height="30vh" pictures={[getAnchorImageUrl(lounge.image), BACKGROUND_IMAGES.background]}>
       <VenueSheet>

@@ -15,6 +15,7 @@ import { userIsSailing } from '~/state/featureState';
 import type { Restaurant } from '~/state/types/dining';
 import type { RootState } from '~/state/types/root';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { UnavailablePage } from '~/widgets/page/pageParts';
 import { restaurantPath } from '../paths';
 import { useRouteRestaurant } from '../useRouteRestaurant';
@@ -49,7 +50,7 @@ const RestaurantDetail = ({ restaurant }: { restaurant: Restaurant }) => {
 export const RestaurantDetailScreen = () => {
   const dispatch = useDispatch();
   const { restaurant, isLoading: isMissingAndLoading } = useRouteRestaurant();
-  const isLoading = useSelector(isRestaurantDataLoading);
+  const isCovered = useIsCovered(isRestaurantDataLoading, restaurant?.restaurantKey);
   const hasCruise = useSelector(userHasCruise);
   usePageTitle(restaurant?.name, restaurant?.cuisine);
 
@@ -59,6 +60,6 @@ export const RestaurantDetailScreen = () => {
     dispatch(updateShipsForRestaurant(restaurant.restaurantKey, restaurant.additionalLocationCodes ?? []));
   }, [dispatch, restaurant?.restaurantKey, hasCruise]);
 
-  if (!restaurant || isLoading) return <UnavailablePage isLoading={isLoading || isMissingAndLoading} />;
+  if (!restaurant || isCovered) return <UnavailablePage isLoading={isCovered || isMissingAndLoading} />;
   return <RestaurantDetail restaurant={restaurant} />;
 };

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import {
@@ -14,11 +14,13 @@ import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import { isCheckingNetwork, restaurantVenues } from '~/state/app';
+import { NO_ITEMS } from '~/state/empty';
 import { userFeatureState } from '~/state/featureState';
 import {
   addedEntries,
   areVenuesLoading,
   menuAvailableCalculator,
+  type OpenMenus,
   venueBasket,
   venueById,
 } from '~/state/ordering/ordering';
@@ -27,6 +29,7 @@ import type { RootState } from '~/state/types/root';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useSettled } from '~/widgets/hooks/useSettled';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { Divider } from '~/widgets/layout/Divider';
 import { List } from '~/widgets/lists/List';
@@ -49,22 +52,37 @@ const Notice = ({ message }: { message: Message }) => (
   </Body1>
 );
 
-const OpenMenus = ({ venue: { active, menus = [] } }: { venue: OrderingVenue }) => {
+/** The toggles wait while the network is checked. */
+const isMenuLoading = (venueId: string) => (state: RootState) =>
+  areVenuesLoading(state) || (isCheckingNetwork(state) && isVenueStatusUnknown(state, venueId));
+
+/** The menus that the venue serves now, with the items that can be ordered. */
+const openMenus = ({ active, menus = NO_ITEMS }: OrderingVenue, hours: OpenMenus | undefined) =>
+  active && hours?.isInMenuHours
+    ? menus
+        .filter(({ id = '' }) => hours.openMenues[id])
+        .map(menu => ({ ...menu, items: menu.items.filter(item => item.active) }))
+        .filter(({ items }) => items.length > 0)
+    : NO_ITEMS;
+
+const Menus = ({ venue }: { venue: OrderingVenue }) => {
   const dispatch = useDispatch();
   const { venueId, itemPath } = useVenueRoute();
   const hours = useSelector(menuAvailableCalculator)[venueId];
   const isUnknown = useSelector((state: RootState) => isVenueStatusUnknown(state, venueId));
-  const served = menus
-    .filter(({ id = '' }) => hours?.openMenues[id])
-    .map(menu => ({ ...menu, items: menu.items.filter(item => item.active) }))
-    .filter(({ items }) => items.length > 0);
+  const isLoading = useSelector(isMenuLoading(venueId));
+  const open = useMemo(() => openMenus(venue, hours), [venue, hours]);
+  // The venue reads as closed between its own reply and that of the toggles.
+  const shown = useSettled(open, isMenuLoading(venueId)) ?? NO_ITEMS;
 
-  const hasItems = menus.some(({ items }) => items.length > 0);
-  if (hasItems && isUnknown) return <LoadFailedNotice onRetry={() => dispatch(fetchOpenStatus())} />;
-  if (hasItems && !(active && hours?.isInMenuHours))
-    return <Notice message={messages.orderVenueClosedError} />;
-  if (served.length === 0) return <Notice message={messages.noOrderAhead} />;
-  return served.map(({ id, name, items }) => (
+  if (shown.length === 0) {
+    if (isLoading) return null;
+    const hasItems = venue.menus?.some(({ items }) => items.length > 0);
+    if (hasItems && isUnknown) return <LoadFailedNotice onRetry={() => dispatch(fetchOpenStatus())} />;
+    const isClosed = hasItems && !(venue.active && hours?.isInMenuHours);
+    return <Notice message={isClosed ? messages.orderVenueClosedError : messages.noOrderAhead} />;
+  }
+  return shown.map(({ id, name, items }) => (
     <section key={id}>
       <H2 margin="0 0 0.25rem">{name}</H2>
       <List
@@ -99,11 +117,7 @@ export const VenueMenuScreen = () => {
   const { venueId, menuPath } = useVenueRoute();
   const venue = useSelector((state: RootState) => venueById(state, venueId));
   const hasVenues = Object.keys(useSelector(restaurantVenues) ?? {}).length > 0;
-  const isLoading = useSelector(
-    (state: RootState) =>
-      // The toggles wait while the network is checked.
-      areVenuesLoading(state) || (isCheckingNetwork(state) && isVenueStatusUnknown(state, venueId)),
-  );
+  const isLoading = useSelector(isMenuLoading(venueId));
   const featureState = useSelector(userFeatureState);
   const cartCount = useSelector((state: RootState) =>
     sumOf(addedEntries(state, venueId), entry => entry.quantity),
@@ -153,7 +167,7 @@ export const VenueMenuScreen = () => {
             <H1 margin="0 0 0.5rem">{venue.name}</H1>
             <Body2 margin="0">{venue.description}</Body2>
           </div>
-          {!isLoading && <OpenMenus venue={venue} />}
+          <Menus key={venueId} venue={venue} />
           {cartButton && <TabletActions>{cartButton}</TabletActions>}
         </OrderColumn>
       </VenueSheet>

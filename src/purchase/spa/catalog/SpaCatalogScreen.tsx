@@ -6,13 +6,16 @@ import { messages } from '~/messages/messages';
 import { userFeatureState } from '~/state/featureState';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
+import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
 import { useCatalog } from '../hooks';
+import { isLoadingCatalog } from '../selectors';
 import { CatalogPage } from './CatalogPage';
 import { SpaCardGrid, SpaCardSkeletons, SpaCategoryCard } from './cards';
 
 export function SpaCatalogScreen() {
-  const { categories, isLoading, load } = useCatalog();
+  const { categories, load } = useCatalog();
+  const isCovered = useIsCovered(isLoadingCatalog, categories.length > 0);
   const featureState = useSelector(userFeatureState);
   usePageTitle(messages.browseSpaCatalog);
   usePullRefresh('onRefresh', load);
@@ -22,7 +25,7 @@ export function SpaCatalogScreen() {
   useLayoutEffect(() => void reload(), [featureState]);
 
   const content = () => {
-    if (isLoading) return <SpaCardSkeletons lines={1} />;
+    if (isCovered) return <SpaCardSkeletons lines={1} />;
     if (categories.length === 0) return <LoadFailedNotice onRetry={load} />;
     return (
       <SpaCardGrid>
