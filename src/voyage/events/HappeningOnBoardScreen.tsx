@@ -9,6 +9,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { PullToRefresh } from '~/frame/PullToRefresh';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { userInfoPrincipal } from '~/state/account/account';
 import { isFeatureOn } from '~/state/app';
 import { userFeatureState } from '~/state/featureState';
 import type { RootState } from '~/state/types/root';
@@ -18,6 +19,7 @@ import { isUnknownAboard } from '~/state/voyage/plannedEvents';
 import { isOneInFlight } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
+import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
 import { SafeAreaBox } from '~/widgets/page/SafeArea';
 import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
@@ -25,33 +27,42 @@ import { Body1 } from '~/widgets/typography/Typography';
 import { ListColumn } from '../itinerary/ListColumn';
 import { NoCruisePage } from '../itinerary/NoCruisePage';
 import { NotLoaded } from '../itinerary/NotLoaded';
-import { hasNoCruise, isProgrammeMissing, useVoyageDayLoad } from '../itinerary/useVoyageDayLoad';
+import {
+  hasNoCruise,
+  isProgrammeMissing,
+  isScheduleMissing,
+  useVoyageDayLoad,
+} from '../itinerary/useVoyageDayLoad';
 import { RemoveEventQuestion, UnknownGuestQuestion } from './dialogs';
 import { type ListedEvent, ShipEventRow } from './ShipEventRow';
 
+const isCancelling = (state: RootState) => isOneInFlight(state, [cancelXDiningEvent.type]);
+
 const isLoadingEvents = (state: RootState) =>
-  isOneInFlight(state, [
-    cancelXDiningEvent.type,
-    WAITING_KEYS.GET_USER_SCHEDULE,
-    ACTION_TYPES.EVENTS_REFRESH,
-  ]);
+  isCancelling(state) || isOneInFlight(state, [WAITING_KEYS.GET_USER_SCHEDULE, ACTION_TYPES.EVENTS_REFRESH]);
 
 /** Ticketed dinners are offered only during the voyage. */
 const isTicketingOn = (state: RootState) =>
   isFeatureOn('EVENT_TICKETING')(state) && userFeatureState(state) !== 'AUTHENTICATED';
 
+/** Whether the schedule that marks the planned events has yet to load. */
+const lacksOwnSchedule = (state: RootState) => Boolean(userInfoPrincipal(state)) && isScheduleMissing(state);
+
 const emptyText = (state: RootState) =>
   userDisembarkationDateIsSelected(state) ? messages.emptyItineraryOnDisembarkDate : noEventsString(state);
 
 const Events = ({ onPress }: { onPress(event: ListedEvent): void }) => {
-  const isLoading = useSelector(isLoadingEvents);
   const isMissing = useSelector(isProgrammeMissing);
   const hasTicketing = useSelector(isTicketingOn);
   const events = useSelector(eventsSelectedDate).filter(({ xDiningEvent }) => hasTicketing || !xDiningEvent);
   const whenEmpty = useSelector(emptyText);
+  const isPlanMissing = useSelector(lacksOwnSchedule);
+  // Without the schedule, a planned event would offer "add". A cancellation has no other sign of progress.
+  const keepsList = !useSelector(isCancelling) && !isPlanMissing && events.length > 0;
+  const isCovered = useIsCovered(isLoadingEvents, keepsList);
 
   const placeholders = <PlaceholderRows count={6} />;
-  if (isLoading) return placeholders;
+  if (isCovered) return placeholders;
   if (isMissing) return <NotLoaded whileLoading={placeholders} />;
   return events.length === 0 ? (
     <Body1 align="center" margin="1.5rem 1rem">

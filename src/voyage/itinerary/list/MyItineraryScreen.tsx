@@ -17,6 +17,7 @@ import { hasEventsSelectedDate } from '~/state/voyage/events';
 import { userAllMyItineraryEvents, userMyItineraryEvents } from '~/state/voyage/myItinerary';
 import { isOneInFlight } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
 import { SafeAreaBox } from '~/widgets/page/SafeArea';
 import { ScreenReaderPageTitle } from '~/widgets/typography/ScreenReaderPageTitle';
@@ -29,13 +30,12 @@ import { EventChangedDialog, RemoveItemDialog } from './itemDialogs';
 import { MyItineraryAllDaysView } from './MyItineraryAllDaysView';
 import { MyItineraryEventList, type RowHandlers } from './MyItineraryEventList';
 
+const isCancelling = (state: RootState) =>
+  isOneInFlight(state, [cancelXDiningEvent.type, cancelXDiningReservation.type]);
+
 const isLoadingItinerary = (state: RootState) =>
-  isOneInFlight(state, [
-    WAITING_KEYS.GET_USER_ITINERARY,
-    WAITING_KEYS.GET_USER_SCHEDULE,
-    cancelXDiningEvent.type,
-    cancelXDiningReservation.type,
-  ]);
+  isCancelling(state) ||
+  isOneInFlight(state, [WAITING_KEYS.GET_USER_ITINERARY, WAITING_KEYS.GET_USER_SCHEDULE]);
 
 const EmptyDay = () => {
   const isSailing = useSelector(userIsSailing);
@@ -54,12 +54,14 @@ const hasNoBookings = (state: RootState) => Object.keys(userAllMyItineraryEvents
 
 /** What has loaded stays readable while bookings may be missing from it. */
 const Bookings = (handlers: RowHandlers) => {
-  const isLoading = useSelector(isLoadingItinerary);
   const isMissing = useSelector(isScheduleMissing);
   const isDayView = useSelector(appItineraryIsDefaultView);
   const items = useSelector(userMyItineraryEvents);
   const isEmpty = useSelector(hasNoBookings);
-  if (isLoading && !isMissing) return <PlaceholderRows count={3} />;
+  // A day without bookings is covered, because the load may bring one. A cancellation has no other sign of progress.
+  const keepsList = !useSelector(isCancelling) && (isDayView ? items.length > 0 : !isEmpty);
+  const isCovered = useIsCovered(isLoadingItinerary, keepsList);
+  if (isCovered && !isMissing) return <PlaceholderRows count={3} />;
   return (
     <>
       {isDayView && (
