@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { flushSync } from 'react-dom';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { AppListeners } from '~/app/listeners/AppListeners';
 import { SUB_HEADERS } from '~/app/subHeaders';
@@ -6,7 +7,8 @@ import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
 import { mainContentError } from '~/core/actions/errors';
 import { updateFeatureFlag } from '~/core/actions/flags';
-import { navigatePush } from '~/core/actions/navigation';
+import { guidedFeatureActions } from '~/core/actions/guidedFeatures';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { loginSuccess } from '~/core/actions/session';
 import type { AppAction } from '~/core/epics/types';
 import { AppHeader } from './AppHeader';
@@ -70,4 +72,39 @@ test('a double tap on Back does not also press "Log out", which takes its place'
   await page.getByRole('link', { name: 'Go back' }).dblClick({ position: { x: 40, y: 22 } });
   await expect.element(page.getByRole('link', { name: 'Log out' })).toBeVisible();
   expect(history.location.pathname).toBe('/');
+});
+
+const { guidedFeatureSetActive, guidedFeatureClearActive } = guidedFeatureActions.activeActions;
+
+test.each<[string, AppAction[], string, AppAction, AppAction]>([
+  ['the arrow', [signedIn], 'Log out', navigatePush('/spa/12'), navigateReplace('/spa')],
+  ['the arrow', [], 'Log in', navigatePush('/spa/12'), navigateReplace('/spa')],
+  ['a guide', [signedIn], 'Log out', guidedFeatureSetActive('tour'), guidedFeatureClearActive()],
+])('after %s with %j, "%s" ignores taps for 1.5 seconds', (_former, past, name, cover, uncover) => {
+  vi.useFakeTimers();
+  const { dispatch, history } = show('/spa', past);
+  const tap = () => (page.getByRole('link', { name }).element() as HTMLElement).click();
+  dispatch(cover);
+  flushSync(() => vi.advanceTimersByTime(60_000));
+  dispatch(uncover);
+  flushSync(() => vi.advanceTimersByTime(1499));
+  tap();
+  expect(history.location.pathname).toBe('/spa');
+  flushSync(() => vi.advanceTimersByTime(1));
+  tap();
+  expect(history.location.pathname).not.toBe('/spa');
+});
+
+test('"Log out" answers the first tap when no arrow was there, and a key at once', () => {
+  vi.useFakeTimers();
+  const { dispatch, history } = show('/spa', [signedIn]);
+  const logOut = () => page.getByRole('link', { name: 'Log out' }).element() as HTMLElement;
+  dispatch(navigatePush('/events'));
+  logOut().click();
+  expect(history.location.pathname).toBe('/logout');
+
+  dispatch(navigatePush('/spa/12'));
+  dispatch(navigateReplace('/spa'));
+  logOut().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  expect(history.location.pathname).toBe('/logout');
 });

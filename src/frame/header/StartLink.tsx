@@ -1,16 +1,21 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateBack, navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userIsAuthenticated } from '~/state/account/session';
-import { appErrors } from '~/state/app';
+import { activeGuidedFeature, appErrors } from '~/state/app';
 import { shownLocation } from '~/state/router';
+import { useHasJustAppeared } from '~/widgets/hooks/useHasJustAppeared';
 import { Icons } from '~/widgets/icons/Icons';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Text } from '~/widgets/Text';
 import { useLowerCasePath } from '../routes/useLowerCasePath';
 
 const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsWith('/purchase');
+
+/** Guests who go back several screens tap about once a second, and may tap once too often. */
+const EXTRA_TAP_MS = 1500;
 
 /**
  * The header's left link: Back, or on a top-level page Log In or Log Out. Each has a key of its own. Otherwise React
@@ -22,8 +27,12 @@ export const StartLink = () => {
   const location = useSelector(shownLocation);
   const isSignedIn = useSelector(userIsAuthenticated);
   const isBroken = useSelector(appErrors)?.mainContentError;
+  const hasArrow = !isBroken && hasPageAbove(path);
+  // A guide lies over the page and has its own arrow at the same place.
+  const isGuideOpen = Boolean(useSelector(activeGuidedFeature));
+  const hasJustAppeared = useHasJustAppeared(EXTRA_TAP_MS, hasArrow || isGuideOpen);
 
-  if (!isBroken && hasPageAbove(path))
+  if (hasArrow)
     return (
       <AccessibleLink
         key="back"
@@ -34,15 +43,20 @@ export const StartLink = () => {
       </AccessibleLink>
     );
   if (path === '/login') return null;
+
+  // Going back moves the focus to the page's title, so a key press is always meant for this link.
+  const open = (action: UnknownAction) => (press: { type: string }) => {
+    if (press.type === 'keydown' || !hasJustAppeared) dispatch(action);
+  };
   if (isSignedIn)
     return (
-      <AccessibleLink key="logOut" callback={() => dispatch(navigateReplace('/logout'))}>
+      <AccessibleLink key="logOut" callback={open(navigateReplace('/logout'))}>
         <Text message={messages.logOut} />
       </AccessibleLink>
     );
   const logIn = navigatePush({ pathname: '/landing', state: { referrer: location } });
   return (
-    <AccessibleLink key="logIn" callback={() => dispatch(logIn)}>
+    <AccessibleLink key="logIn" callback={open(logIn)}>
       <Text message={messages.logIn} />
     </AccessibleLink>
   );

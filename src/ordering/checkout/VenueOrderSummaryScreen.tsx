@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { createVenueOrder, fetchGuestOrders } from '~/core/actions/ordering';
@@ -17,6 +16,7 @@ import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
 import { FormError } from '~/widgets/forms/FormError';
 import { useFormError } from '~/widgets/forms/formState';
+import { useHasJustAppeared } from '~/widgets/hooks/useHasJustAppeared';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Divider } from '~/widgets/layout/Divider';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
@@ -62,19 +62,6 @@ const OrderSummaryRow = ({ item }: { item: OrderDetails['items'][number] }) => {
   );
 };
 
-/**
- * True for the screen's first second. On phones "Submit Order" appears where "View Cart" was, so a slow second tap
- * would send an order that the guest has not read.
- */
-const useIsJustOpened = () => {
-  const [isJustOpened, setIsJustOpened] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(setIsJustOpened, TIME_CONSTANTS.ONE_SECOND_MS, false);
-    return () => clearTimeout(timer);
-  }, []);
-  return isJustOpened;
-};
-
 /** Shows the order as it was at the opening, and sends exactly that. */
 export const VenueOrderSummaryScreen = () => {
   const dispatch = useDispatch();
@@ -83,7 +70,8 @@ export const VenueOrderSummaryScreen = () => {
   const order = useRequiredAtOpening(entries.length > 0 ? toOrderDetails(entries) : undefined, menuPath);
   const deptName = useSelector((state: RootState) => venueRestaurant(state, venueId).name);
   const isSending = useSelector(isWaitingFor(createVenueOrder.type));
-  const isJustOpened = useIsJustOpened();
+  // On phones the button appears where "View Cart" was, which a guest may tap twice.
+  const hasJustAppeared = useHasJustAppeared(TIME_CONSTANTS.ONE_SECOND_MS);
   const error = useFormError(FORM);
   usePageTitle(messages.orderSummary, messages.venues);
   if (!order) return null;
@@ -99,7 +87,7 @@ export const VenueOrderSummaryScreen = () => {
       <SubmitPage
         banner={<HealthAdvisoryBanner items={order.items} />}
         submitButton={
-          <SubmitButton disabled={isSending || isJustOpened}>
+          <SubmitButton disabled={isSending || hasJustAppeared}>
             <Text message={messages.submitOrder} />
           </SubmitButton>
         }
