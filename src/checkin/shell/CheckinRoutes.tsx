@@ -8,7 +8,7 @@ import { RouteTable } from '~/frame/routes/RouteTable';
 import type { RouteEntry } from '~/frame/routes/routeEntry';
 import { messages } from '~/messages/messages';
 import { shownLocation } from '~/state/router';
-import { useBackButton } from '~/widgets/hooks/useBackButton';
+import { useScreenBack } from '~/widgets/hooks/useBackButton';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { EmergencyContactStep } from '../emergencyContact/EmergencyContactStep';
 import { GuestInformationStep } from '../guestInformation/GuestInformationStep';
@@ -59,14 +59,14 @@ const ROUTES: readonly RouteEntry[] = [
 ];
 
 /**
- * The phone's Back button does what the arrow does, also on the forms without one and while a step's code loads. The
- * history would lead out of check-in, or to the form of a passport that was saved before.
+ * The phone's Back button does what the arrow does, also on the forms that have only the header's arrow and while a
+ * step's code loads. The history would lead out of check-in, or to the form of a passport that was saved before.
  */
 const useBackInCheckin = (leave: () => void) => {
   const dispatch = useDispatch();
   const [isStep] = useRoute('/checkin/:guestIndex/:step/*?');
   const [isPaymentHelp] = useRoute('/checkin/:guestIndex/onboardAccounts/*?');
-  useBackButton(true, () => {
+  useScreenBack(() => {
     if (isPaymentHelp) dispatch(navigateBack());
     else if (isStep) dispatch(navigateReplace(GUEST_LIST_PATH));
     else leave();

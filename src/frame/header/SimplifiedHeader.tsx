@@ -1,10 +1,9 @@
-import { useDispatch } from 'react-redux';
 import { useRoute } from 'wouter';
-import { navigateBack } from '~/core/actions/navigation';
 import { messages } from '~/messages/messages';
 import { SAFE_AREA } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
+import { useHeaderArrow } from '~/widgets/hooks/useBackButton';
 import { useLowerCasePath } from '../routes/useLowerCasePath';
 import { BackBar } from './BackBar';
 
@@ -28,13 +27,9 @@ const Background = styled('div')({
 
 /** A minimal header that shows only the back button. */
 export const SimplifiedHeader = () => {
-  const dispatch = useDispatch();
+  const goBack = useHeaderArrow();
   const path = useLowerCasePath();
   const [isConversation] = useRoute('/chat/conversation/:conversationId/*?');
   const hasBack = !isConversation && !PATHS_WITHOUT_BACK.includes(path);
-  return (
-    <Background>
-      {hasBack && <BackBar label={messages.goBack} onPress={() => dispatch(navigateBack())} />}
-    </Background>
-  );
+  return <Background>{hasBack && <BackBar label={messages.goBack} onPress={goBack} />}</Background>;
 };

@@ -1,11 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { navigateBack, navigatePush, navigateReplace } from '~/core/actions/navigation';
+import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { userIsAuthenticated } from '~/state/account/session';
 import { activeGuidedFeature, appErrors } from '~/state/app';
 import { shownLocation } from '~/state/router';
+import { useHeaderArrow } from '~/widgets/hooks/useBackButton';
 import { useHasJustAppeared } from '~/widgets/hooks/useHasJustAppeared';
 import { Icons } from '~/widgets/icons/Icons';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
@@ -23,6 +24,7 @@ const EXTRA_TAP_MS = 1500;
  */
 export const StartLink = () => {
   const dispatch = useDispatch();
+  const goBack = useHeaderArrow();
   const path = useLowerCasePath();
   const location = useSelector(shownLocation);
   const isSignedIn = useSelector(userIsAuthenticated);
@@ -34,11 +36,7 @@ export const StartLink = () => {
 
   if (hasArrow)
     return (
-      <AccessibleLink
-        key="back"
-        aria-label={formatMessage(messages.goBack)}
-        callback={() => dispatch(navigateBack())}
-      >
+      <AccessibleLink key="back" aria-label={formatMessage(messages.goBack)} callback={goBack}>
         <Icons.BackArrow width={26} height={20} />
       </AccessibleLink>
     );

@@ -1,4 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { navigateBack } from '~/core/actions/navigation';
 
 type Handler = (event: Event) => void;
 
@@ -28,4 +30,28 @@ export const useBackButton = (isOpen: boolean, onBack: Handler): void => {
       if (handlers.length === 0) document.removeEventListener('backbutton', runLast);
     };
   }, [isOpen]);
+};
+
+/** What the shown screen does in place of going back in the history. */
+let leaveScreen: (() => void) | undefined;
+
+/** For a screen that has its own way back. The phone's Back button and the header's arrow both call `onBack`. */
+export const useScreenBack = (onBack: () => void): void => {
+  const leave = useEffectEvent(onBack);
+  useBackButton(true, onBack);
+  useLayoutEffect(() => {
+    leaveScreen = () => leave();
+    return () => {
+      leaveScreen = undefined;
+    };
+  }, []);
+};
+
+/** Returns what the header's arrow does: it takes the screen's own way back, or goes back in the history. */
+export const useHeaderArrow = () => {
+  const dispatch = useDispatch();
+  return () => {
+    if (leaveScreen) leaveScreen();
+    else dispatch(navigateBack());
+  };
 };
