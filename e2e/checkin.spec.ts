@@ -368,6 +368,34 @@ test('the flight form takes reloaded values, keeps what the guest has changed, a
   await expect(after.getByLabel('Departure airport')).toHaveValue('SEA');
 });
 
+test('the question whether to leave calls the progress saved only while nothing unsent is open', async ({
+  app,
+  page,
+}) => {
+  const question = page.getByRole('dialog', { name: 'Leaving Check-in?' });
+  const isCalledSaved = async () => {
+    await press(page, /^close$/);
+    await expect(question).toBeVisible();
+    const isSaid = await question.getByText('your progress is saved').isVisible();
+    await press(page, 'no, continue check-in');
+    await expect(question).toBeHidden();
+    return isSaid;
+  };
+  await app.openSignedIn('/checkin/0/guestInformation', 'faye@example.com');
+  await expect(page.getByLabel('City')).toHaveValue('Portland');
+  expect(await isCalledSaved()).toBe(true);
+  await fillIn(page, { City: 'Salem' });
+  expect(await isCalledSaved()).toBe(false);
+
+  await goTo(page, '/checkin/0/paymentMethod');
+  await expect(page.getByRole('button', { name: 'Credit Card' })).toBeVisible();
+  expect(await isCalledSaved()).toBe(true);
+  await press(page, 'Credit Card');
+  await press(page, 'Copy from Home Address');
+  await expect(page.getByLabel('City')).toHaveValue('Portland');
+  expect(await isCalledSaved()).toBe(false);
+});
+
 test('the document menu that nothing links to leads to a form', async ({ app, page }) => {
   await app.openSignedIn('/checkin/1/travelDocumentMenu', 'dora@example.com');
   await expect(page.getByRole('heading', { name: 'Emil Meyer' })).toBeVisible();

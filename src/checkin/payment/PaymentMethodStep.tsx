@@ -65,6 +65,8 @@ export const PaymentMethodStep = () => {
       current={6}
       title={messages.OLCIPaymentMethod}
       isLoading={useSelector(isSavingChoice)}
+      // The gateway holds the card, and copying the home address makes the form count as unchanged.
+      hasUnsentChoice={choice !== undefined}
       action={{
         label: formatMessage(messages.saveAndContinueAmpersand),
         form: choice ? CHOSEN_FORMS[choice] : STEP_FORM,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { bareButton } from '~/theme/bareButton';
@@ -34,7 +34,12 @@ const BarButton = styled('button')({
   color: 'inherit',
 });
 
-export const CheckinAppBar = ({ onBack, onClose }: { onBack?(): void; onClose(): void }) => {
+interface CheckinAppBarProps extends Pick<ComponentProps<typeof CheckinExitDialog>, 'hasUnsentEntries'> {
+  onBack?(): void;
+  onClose(): void;
+}
+
+export const CheckinAppBar = ({ onBack, onClose, hasUnsentEntries }: CheckinAppBarProps) => {
   const [isAsking, setIsAsking] = useState(false);
   const confirm = () => {
     setIsAsking(false);
@@ -58,7 +63,12 @@ export const CheckinAppBar = ({ onBack, onClose }: { onBack?(): void; onClose():
           <Icons.Close />
         </BarButton>
       </Toolbar>
-      <CheckinExitDialog open={isAsking} onConfirm={confirm} onDismiss={() => setIsAsking(false)} />
+      <CheckinExitDialog
+        open={isAsking}
+        hasUnsentEntries={hasUnsentEntries}
+        onConfirm={confirm}
+        onDismiss={() => setIsAsking(false)}
+      />
     </Bar>
   );
 };

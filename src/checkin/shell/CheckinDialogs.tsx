@@ -35,16 +35,23 @@ const CheckinDialog = ({ title, text, children, ...modalProps }: CheckinDialogPr
 
 interface CheckinExitDialogProps {
   open: boolean;
+  /** Whether the page holds something that the guest has entered but not sent. It is lost on leaving. */
+  hasUnsentEntries: boolean;
   onConfirm(): void;
   onDismiss(): void;
 }
 
-export const CheckinExitDialog = ({ open, onConfirm, onDismiss }: CheckinExitDialogProps) => (
+export const CheckinExitDialog = ({
+  open,
+  hasUnsentEntries,
+  onConfirm,
+  onDismiss,
+}: CheckinExitDialogProps) => (
   <CheckinDialog
     open={open}
     onClose={onDismiss}
     title={messages.OlciLeavingSoSoon}
-    text={messages.OlciCheckInProgressSave}
+    text={hasUnsentEntries ? undefined : messages.OlciCheckInProgressSave}
   >
     <Button type="button" kind={BUTTON_KINDS.PRIMARY_CTA} onClick={onConfirm}>
       <Text message={messages.OlciExitCheckInConfirm} />

@@ -11,7 +11,7 @@ import { theme } from '~/theme/theme';
 import { Button } from '~/widgets/button/Button';
 import { BUTTON_KINDS } from '~/widgets/button/kinds';
 import { BaseModal } from '~/widgets/dialogs/BaseModal';
-import { useIsFormValid } from '~/widgets/forms/formState';
+import { useIsFormPristine, useIsFormValid } from '~/widgets/forms/formState';
 import { LoadingOverlay } from '~/widgets/overlays/LoadingOverlay';
 import { hasCheckinRecord, isLoadingDocument } from '../data/selectors';
 import { GUEST_LIST_PATH } from '../paths';
@@ -91,6 +91,8 @@ interface CheckinPageLayoutProps {
   name?: string;
   onBack?(): void;
   action?: CheckinAction;
+  /** The guest has made a choice that isn't sent yet and that the values of the action's form don't show. */
+  hasUnsentChoice?: boolean;
   isLoading?: boolean;
   children?: ReactNode;
 }
@@ -100,12 +102,17 @@ export const CheckinPageLayout = ({
   name = titleCase(formatMessage(messages.onlineCheckin)),
   onBack,
   action,
+  hasUnsentChoice = false,
   isLoading,
   children,
 }: CheckinPageLayoutProps) => (
   <Page isOpen contentLabel={name}>
     <LoadingOverlay display={useSelector(isLoadingDocument) || isLoading} />
-    <CheckinAppBar onBack={onBack} onClose={use(ExitCheckinContext)} />
+    <CheckinAppBar
+      onBack={onBack}
+      onClose={use(ExitCheckinContext)}
+      hasUnsentEntries={!useIsFormPristine(action?.form) || hasUnsentChoice}
+    />
     <ScrollingBody>
       <Content>
         <RequireRecord>{children}</RequireRecord>

@@ -41,5 +41,5 @@ export const useFormSucceeded = (form: FormName) =>
   useForm(form, ({ submitSucceeded }) => Boolean(submitSucceeded));
 
 /** Whether every value is still the one that the form began with. */
-export const useIsFormPristine = (form: FormName) =>
-  useSelector((state: RootState) => isPristine(form)(state));
+export const useIsFormPristine = (form: FormName | undefined) =>
+  useSelector((state: RootState) => !form || isPristine(form)(state));
