@@ -130,6 +130,8 @@ test.describe('on a phone', () => {
     page,
     simulator,
   }) => {
+    const documents = '**/search?*t=spa*';
+    await page.route(documents, route => route.abort());
     await page.clock.install();
     await app.signIn('dora@example.com');
     // Only the API knows this category.
@@ -137,12 +139,13 @@ test.describe('on a phone', () => {
     await day(page, 3).click();
     await slot(page, '4:10 pm').click();
 
+    await page.unroute(documents);
     await page.clock.fastForward('03:00');
     await page.evaluate('simulatedPhone.resume()');
-    // The content document has replaced the API's treatments.
+    // The content document, which lacks this category, arrives only now.
     await expect
-      .poll(() => page.evaluate('JSON.stringify(testHooks.store.getState().cruise.spa)'))
-      .not.toContain('shipCodeSF');
+      .poll(() => page.evaluate('testHooks.store.getState().cruise.spa.headerImageUrl'))
+      .toBeTruthy();
     await expect(slot(page, '4:10 pm')).toHaveAttribute('aria-pressed', 'true');
     await button(page, 'Select next week').click();
     await slot(page, '8:30 am').click();
@@ -159,6 +162,16 @@ test.describe('on a phone', () => {
 
 test.describe('on a phone that goes offline', () => {
   test.use({ phone: 'iOS' });
+
+  test("the booked ship's treatments and prices stay readable", async ({ app, page, simulator }) => {
+    const treatment = page.getByRole('link', { name: /^Sea Legs Acupuncture/ });
+    await app.openSignedIn('/spa/acupunctureservices', 'dora@example.com');
+    await expect(treatment).toContainText('From $71.00');
+    simulator.world.place = 'offline';
+    await app.restart();
+    await expect.poll(app.network).toBe('OFFLINE');
+    await expect(treatment).toContainText('From $71.00');
+  });
 
   test('a payment whose answer was lost shows in the itinerary as soon as the network is back', async ({
     app,

@@ -25,10 +25,8 @@ export const spaActions = {
   ),
   getPreCruiseSpaCategoriesFailure: createAction('cruise/spa/getPreCruiseSpaCategoriesFailure'),
 
-  getPreCruiseSpaTreatments: createAction(
-    'cruise/spa/getPreCruiseSpaTreatments',
-    (serviceGroup: string, { force = false } = {}) => ({ payload: serviceGroup, meta: { force } }),
-  ),
+  /** The payload names the category. */
+  getPreCruiseSpaTreatments: createAction<string>('cruise/spa/getPreCruiseSpaTreatments'),
   getPreCruiseSpaTreatmentsSuccess: createAction(
     'cruise/spa/getPreCruiseSpaTreatmentsSuccess',
     (treatments: readonly OfferedSpaTreatment[], serviceGroup: string) => ({

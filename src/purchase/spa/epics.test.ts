@@ -1,13 +1,16 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { Settings } from 'luxon';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { updateNetworkState } from '~/core/actions/app';
+import { updateUserData } from '~/core/actions/account';
+import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
+import { updateActiveShip } from '~/core/actions/ship';
 import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { selectedAvailability, spaIsBookable, spaServices } from '~/state/purchase/spa';
 import { spaAppointmentsOverlap } from './booking/bookingForm';
-import { isLoadingAvailability } from './selectors';
+import { isLoadingAvailability, isLoadingCatalog } from './selectors';
 
 const picture = { ref: 'stones' };
 const item = (id: string, duration: string) => ({
@@ -44,15 +47,10 @@ const details = {
   userName: 'dora@example.com',
   bookings: [{ bookingNumber: 'B1', shipCode: 'EL', sailDate: '29990504', disembarkationDate: '29990511' }],
 };
-const beforeSailing = () =>
-  startStore({
-    past: [
-      updateNetworkState('CLOUD'),
-      loginSuccess({ token: 't', principal: '1003', details }),
-      populateSpas(document),
-    ],
-  });
+const signedIn = [updateNetworkState('CLOUD'), loginSuccess({ token: 't', principal: '1003', details })];
+const beforeSailing = () => startStore({ past: [...signedIn, populateSpas(document)] });
 
+const documentPath = anchorSearch({ type: 'spa' });
 const categoriesPath = '/spa/v1.0.0/categories/companyCode/QEL/shipCode/EL/booking/B1';
 const treatmentsPath = (key: string) => `/spa/v1.0.0/treatments/companyCode/QEL/booking/B1/categoryId/${key}`;
 
@@ -60,7 +58,7 @@ describe('the content document', () => {
   test('gives the catalog, without short durations and without the prices of the programme', () => {
     const { dispatch, request, read } = startStore();
     dispatch(refreshSpaData());
-    request(anchorSearch({ type: 'spa' })).reply({ results: [document] });
+    request(documentPath).reply({ results: [document] });
     const shown = read(spaServices)?.map(({ serviceGroup, treatments }) => [
       serviceGroup,
       treatments.map(({ duration, price }) => `${duration} ${price}`),
@@ -133,7 +131,7 @@ describe('before sailing', () => {
     );
   });
 
-  test('each category is throttled alone, until it fails or is forced', () => {
+  test('each category is throttled alone, until it fails', () => {
     const { dispatch, request, requests, read } = beforeSailing();
     const sent = () => requests.map(({ path }) => path.split('/').at(-1));
     for (const key of ['massage', 'nails', 'massage']) dispatch(spaActions.getPreCruiseSpaTreatments(key));
@@ -141,9 +139,74 @@ describe('before sailing', () => {
 
     request(treatmentsPath('nails')).fail({ status: 500, message: 'Down' });
     expect(read(spaIsBookable)).toBe(false);
-    dispatch(spaActions.getPreCruiseSpaTreatments('nails'));
-    dispatch(spaActions.getPreCruiseSpaTreatments('massage', { force: true }));
-    expect(sent()).toEqual(['massage', 'nails', 'nails', 'massage']);
+    for (const key of ['nails', 'massage']) dispatch(spaActions.getPreCruiseSpaTreatments(key));
+    expect(sent()).toEqual(['massage', 'nails', 'nails']);
+  });
+
+  describe("the shop's list", () => {
+    const offered = [
+      { categoryId: 'teeth', categoryName: 'Teeth' },
+      { categoryId: 'massage', categoryName: 'Massages' },
+    ];
+    const withOffer = (...past: UnknownAction[]) =>
+      startStore({
+        past: [
+          ...past,
+          spaActions.getPreCruiseSpaCategoriesSuccess(offered),
+          spaActions.getPreCruiseSpaTreatmentsSuccess(
+            [{ treatmentId: 2, lowestPriceAvailable: 99 }],
+            'massage',
+          ),
+        ],
+      });
+    const pricesOf = (services: ReturnType<typeof spaServices>) =>
+      services?.map(({ serviceGroup, treatments }) =>
+        [serviceGroup, ...treatments.map(({ price }) => price)].join(' '),
+      );
+
+    test('outlasts the document, which is read on a return only while the pictures are missing', () => {
+      const { dispatch, request, requests, read } = withOffer(...signedIn);
+      const returnToApp = () => {
+        vi.setSystemTime(Date.now() + 180_000);
+        dispatch(applicationResume());
+        dispatch(updateActiveShip({ code: 'EL' }));
+      };
+      const documents = () => requests.filter(({ path }) => path === documentPath).length;
+      dispatch(applicationStart());
+      request(documentPath).fail({ status: 500, message: 'Down' });
+      returnToApp();
+      request(documentPath).reply({ results: [document] });
+      expect(pricesOf(read(spaServices))).toEqual(['teeth', 'massage 99']);
+      expect(read(spaServices)?.[1]?.treatments[0]?.treatmentImageUrl).toBe('files/stones.jpg');
+
+      const before = documents();
+      dispatch(updateNetworkState('PENDING'));
+      returnToApp();
+      expect(read(isLoadingCatalog)).toBe(false);
+      dispatch(updateNetworkState('CLOUD'));
+      expect(documents()).toBe(before);
+      dispatch(applicationStart());
+      expect(documents()).toBe(before + 1);
+    });
+
+    test('stays without a network, and gives way to the prices on board', () => {
+      const { dispatch, read } = withOffer(...signedIn, populateSpas(document));
+      dispatch(updateNetworkState('OFFLINE'));
+      expect(pricesOf(read(spaServices))).toEqual(['teeth', 'massage 99']);
+      dispatch(updateNetworkState('SHIP'));
+      expect(pricesOf(read(spaServices))).toEqual(['massage 120 120', 'drdravik ', 'nails']);
+    });
+
+    test('is read again for another booking', () => {
+      const { dispatch, request, read } = withOffer(...signedIn, populateSpas(document));
+      dispatch(spaActions.getPreCruiseSpaCategories());
+      const former = request(categoriesPath);
+      const [booking] = details.bookings;
+      dispatch(updateUserData({ details: { ...details, bookings: [{ ...booking, bookingNumber: 'B2' }] } }));
+      former.reply(offered);
+      request(categoriesPath.replace('B1', 'B2')).reply([{ categoryId: 'nails', categoryName: 'Nails' }]);
+      expect(pricesOf(read(spaServices))).toEqual(['nails']);
+    });
   });
 });
 

@@ -1,4 +1,7 @@
-import { applicationResume, applicationStart } from '~/core/actions/app';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { filter, map } from 'rxjs';
+import { applicationResume, applicationStart, resetStateBookingsUpdate } from '~/core/actions/app';
+import { nextBookingChanged } from '~/core/actions/bookings';
 import { updateActiveShip } from '~/core/actions/ship';
 import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
 import { path } from '~/core/api/path';
@@ -6,6 +9,7 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
+import type { AppEpic } from '~/core/epics/types';
 import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { parseDateUtc } from '~/core/helpers/dates';
 import { priceOf } from '~/core/helpers/priceTexts';
@@ -13,7 +17,7 @@ import { recordsOf } from '~/core/helpers/records';
 import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { nextUpcomingBooking } from '~/state/account/bookings';
-import { userIsPreCruise } from '~/state/featureState';
+import { settledIsPreCruise, userIsPreCruise } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
@@ -21,17 +25,28 @@ import { NO_THROTTLE, nextBookingNumber } from '../requests';
 
 const refreshSpaEpic = createContentRequestEpic({
   name: 'refreshSpa',
-  triggeringActions: [applicationStart, applicationResume, refreshSpaData, updateActiveShip],
+  triggeringActions: [applicationStart, refreshSpaData],
   contentPath: anchorSearch({ type: 'spa' }),
   successActionCreator: (reply: SearchReply) => populateSpas(resultsOf(reply)[0]),
   waitingIdentifier: WAITING_KEYS.SPA_DATA_LOAD,
 });
 
+/** Before sailing the document only adds pictures to the shop's lists. Reading it again would cover them. */
+const refreshSpaOnReturn: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(applicationResume, updateActiveShip)),
+    filter(() => !(settledIsPreCruise(state$.value) && state$.value.cruise.spa.headerImageUrl)),
+    map(() => refreshSpaData()),
+  );
+
+const VOYAGE_CHANGES = [resetStateBookingsUpdate, nextBookingChanged];
+
 const spaShipCode = (state: RootState) => shipCode(state) || nextUpcomingBooking(state)?.shipCode || '';
 
 const getPreCruiseSpaCategories = createRequestEpic({
   name: 'getPreCruiseSpaCategories',
-  triggeringActions: [spaActions.getPreCruiseSpaCategories],
+  triggeringActions: [spaActions.getPreCruiseSpaCategories, ...VOYAGE_CHANGES],
+  outdatedBy: VOYAGE_CHANGES,
   apiPath: (_action, state) =>
     path`/spa/v1.0.0/categories/companyCode/${FLEET_CODE}/shipCode/${spaShipCode(state)}/booking/${nextBookingNumber(state)}`,
   options: {
@@ -42,27 +57,24 @@ const getPreCruiseSpaCategories = createRequestEpic({
       recordsOf(reply).filter(({ categoryId }) => textOf(categoryId)),
     ),
   failureActionCreator: () => spaActions.getPreCruiseSpaCategoriesFailure(),
+  waitingIdentifier: spaActions.getPreCruiseSpaCategories.type,
 });
 
-/** A forced request passes the throttle: the content document may just have replaced the last reply. */
-const treatmentsEpic = (force: boolean) =>
-  createRequestEpic({
-    name: 'getPreCruiseSpaTreatments',
-    triggeringActions: [spaActions.getPreCruiseSpaTreatments],
-    key: ({ payload }) => payload,
-    apiPath: ({ payload }, state) =>
-      path`/spa/v1.0.0/treatments/companyCode/${FLEET_CODE}/booking/${nextBookingNumber(state)}/categoryId/${payload}`,
-    options: {
-      filter: ({ meta }, state) => meta.force === force && userIsPreCruise(state),
-      throttle: force ? NO_THROTTLE : undefined,
-    },
-    successActionCreator: (reply: readonly OfferedSpaTreatment[], _state, { payload }) =>
-      spaActions.getPreCruiseSpaTreatmentsSuccess(
-        recordsOf(reply).filter(({ treatmentId }) => textOf(treatmentId)),
-        payload,
-      ),
-    failureActionCreator: () => spaActions.getPreCruiseSpaTreatmentsFailure(),
-  });
+const getPreCruiseSpaTreatments = createRequestEpic({
+  name: 'getPreCruiseSpaTreatments',
+  triggeringActions: [spaActions.getPreCruiseSpaTreatments],
+  outdatedBy: VOYAGE_CHANGES,
+  key: ({ payload }) => payload,
+  apiPath: ({ payload }, state) =>
+    path`/spa/v1.0.0/treatments/companyCode/${FLEET_CODE}/booking/${nextBookingNumber(state)}/categoryId/${payload}`,
+  options: { filter: (_action, state) => userIsPreCruise(state) },
+  successActionCreator: (reply: readonly OfferedSpaTreatment[], _state, { payload }) =>
+    spaActions.getPreCruiseSpaTreatmentsSuccess(
+      recordsOf(reply).filter(({ treatmentId }) => textOf(treatmentId)),
+      payload,
+    ),
+  failureActionCreator: () => spaActions.getPreCruiseSpaTreatmentsFailure(),
+});
 
 type SlotRequest = ReturnType<typeof spaActions.rereadTreatmentAvailability>;
 
@@ -108,9 +120,9 @@ const rereadTreatmentAvailability = createRequestEpic({
 
 export const spaEpics = [
   refreshSpaEpic,
+  refreshSpaOnReturn,
   getPreCruiseSpaCategories,
-  treatmentsEpic(false),
-  treatmentsEpic(true),
+  getPreCruiseSpaTreatments,
   getPreCruiseSpaTreatmentAvailability,
   rereadTreatmentAvailability,
 ];

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { refreshSpaData, spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
@@ -6,6 +6,7 @@ import { NO_ITEMS } from '~/state/empty';
 import { userIsPreCruise } from '~/state/featureState';
 import { cruiseGetTreatment, spaServices } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
+import { nextBookingNumber } from '../requests';
 import { spaPicture } from './addresses';
 import { haveTreatmentsFailed, isLoadingCatalog, isLoadingTreatments } from './selectors';
 
@@ -39,8 +40,7 @@ export function useRouteCategory() {
     if (isMissing) loadCatalog();
   }, [isMissing]);
 
-  const reloadTreatments = () =>
-    dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup, { force: true }));
+  const reloadTreatments = () => dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup));
   return {
     serviceGroup,
     category,
@@ -52,28 +52,26 @@ export function useRouteCategory() {
   };
 }
 
-/** Loads the ship's treatments before sailing. It waits for their category, without which the reply is dropped. */
-export function useTreatmentsLoad({ category, isPreCruise }: ReturnType<typeof useRouteCategory>) {
+/** Loads the ship's treatments before sailing, once their category is known, and again for another booking. */
+export function useTreatmentsLoad(
+  { category, isPreCruise }: ReturnType<typeof useRouteCategory>,
+  isNeeded = true,
+) {
   const dispatch = useDispatch();
+  const booking = useSelector(nextBookingNumber);
+  const load = useEffectEvent(
+    (key: string) => isNeeded && dispatch(spaActions.getPreCruiseSpaTreatments(key)),
+  );
   const serviceGroup = category?.serviceGroup;
   useLayoutEffect(() => {
-    if (isPreCruise && serviceGroup) dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup));
-  }, [dispatch, isPreCruise, serviceGroup]);
+    if (isPreCruise && booking && serviceGroup) load(serviceGroup);
+  }, [isPreCruise, booking, serviceGroup]);
 }
 
-/**
- * The treatment that the route names. When the app resumes, the content document replaces the API's treatments,
- * which alone have a ship code and terms. An open screen then keeps the one that it had.
- */
+/** The treatment that the route names. */
 export function useRouteTreatment() {
   const route = useScreenRoute();
   const lookup = useRouteCategory();
-  const stored = useSelector((state: RootState) => cruiseGetTreatment(state, route));
-  const [kept, setKept] = useState<typeof stored>();
-  const hasApiList = lookup.category?.treatments.some(({ shipCodeSF }) => shipCodeSF);
-  if (hasApiList && stored !== kept) setKept(stored);
-
-  const usesKept = lookup.isPreCruise && !hasApiList && kept?.id === route.params?.treatmentID;
-  const treatment = usesKept ? kept : stored;
+  const treatment = useSelector((state: RootState) => cruiseGetTreatment(state, route));
   return { ...lookup, treatment, image: spaPicture(treatment?.treatmentImageUrl, lookup.serviceGroup) };
 }

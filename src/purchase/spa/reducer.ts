@@ -3,45 +3,24 @@ import { populateSpas, spaActions } from '~/core/actions/spa';
 import { asText } from '~/core/helpers/contentRecords';
 import { parseIsoUtc } from '~/core/helpers/dates';
 import { textOf } from '~/core/helpers/shape';
-import type {
-  OfferedSpaCategory,
-  OfferedSpaTreatment,
-  SpaService,
-  SpaState,
-  SpaTreatment,
-} from '~/state/types/spa';
+import type { OfferedSpaCategory, OfferedSpaTreatment, SpaState, SpaTreatment } from '~/state/types/spa';
 import { durationOf } from './fields';
 import { readSpaDocument } from './spaDocument';
 
-/** The API has no pictures, so a category keeps the stored one, and its treatments until they are loaded. */
-const mergeCategory = (offered: OfferedSpaCategory, stored: readonly SpaService[]): SpaService => {
-  const serviceGroup = String(offered.categoryId);
-  const known = stored.find(service => service.serviceGroup === serviceGroup);
-  return {
-    title: asText(offered.categoryName) ?? '',
-    serviceGroup,
-    serviceImageUrl: known?.serviceImageUrl ?? null,
-    serviceImageAltText: known?.serviceImageAltText ?? null,
-    treatments: known?.treatments ?? [],
-  };
-};
+const toCategory = ({ categoryId, categoryName }: OfferedSpaCategory) => ({
+  title: asText(categoryName) ?? '',
+  serviceGroup: String(categoryId),
+});
 
-const mergeTreatment = (offered: OfferedSpaTreatment, stored: readonly SpaTreatment[]): SpaTreatment => {
-  const id = String(offered.treatmentId);
-  const known = stored.find(treatment => treatment.id === id);
-  return {
-    id,
-    name: asText(offered.name) ?? '',
-    description: [asText(offered.description) ?? ''],
-    duration: durationOf(offered.guestDuration),
-    price: textOf(offered.lowestPriceAvailable),
-    shipCodeSF: textOf(offered.shipCode),
-    contractTerms: asText(offered.contractTerms),
-    howToBook: known?.howToBook ?? null,
-    treatmentImageUrl: known?.treatmentImageUrl ?? null,
-    treatmentImageAltText: known?.treatmentImageAltText ?? null,
-  };
-};
+const toTreatment = (offered: OfferedSpaTreatment): SpaTreatment => ({
+  id: String(offered.treatmentId),
+  name: asText(offered.name) ?? '',
+  description: [asText(offered.description) ?? ''],
+  duration: durationOf(offered.guestDuration),
+  price: textOf(offered.lowestPriceAvailable),
+  shipCodeSF: textOf(offered.shipCode),
+  contractTerms: asText(offered.contractTerms),
+});
 
 const initialState: SpaState = { services: [], selectedAvailability: {} };
 
@@ -55,18 +34,20 @@ export const spaReducer = createReducer(initialState, builder =>
       spaActions.getPreCruiseSpaCategoriesSuccess,
       (state, { payload }): SpaState => ({
         ...state,
-        services: payload.map(offered => mergeCategory(offered, state.services)),
+        offer: { ...state.offer, categories: payload.map(toCategory) },
       }),
     )
-    .addCase(spaActions.getPreCruiseSpaTreatmentsSuccess, (state, { payload, meta }) => {
-      const service: SpaService | undefined = state.services.find(
-        ({ serviceGroup }) => serviceGroup === meta,
-      );
-      if (!service) return;
-      service.treatments = payload.map(offered => mergeTreatment(offered, service.treatments));
-      delete state.hasLoadFailed;
-      if (payload.length > 0) state.isBookable = true;
-    })
+    .addCase(
+      spaActions.getPreCruiseSpaTreatmentsSuccess,
+      ({ hasLoadFailed: _hasLoadFailed, ...state }, { payload, meta }): SpaState => ({
+        ...state,
+        offer: {
+          ...state.offer,
+          treatments: { ...state.offer?.treatments, [meta]: payload.map(toTreatment) },
+        },
+        ...(payload.length > 0 && { isBookable: true }),
+      }),
+    )
     .addCase(spaActions.getPreCruiseSpaTreatmentsFailure, state => {
       state.isBookable = false;
       state.hasLoadFailed = true;

@@ -1,16 +1,56 @@
 import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
 import { priceOf } from '~/core/helpers/priceTexts';
+import { nextUpcomingBooking } from '../account/bookings';
 import { createSelector } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
+import { userIsPreCruise, userIsSailing } from '../featureState';
 import { routeParam, type ScreenRoute } from '../router';
 import type { DatedItineraryDay } from '../types/itinerary';
 import type { RootState } from '../types/root';
-import type { SpaState, SpaTimeSlot } from '../types/spa';
+import type { SpaOffer, SpaService, SpaState, SpaTimeSlot, SpaTreatment } from '../types/spa';
 import { cruiseItineraryReduced } from '../voyage/itinerary';
 
 export const spa = (state: RootState): Partial<SpaState> | undefined => cruise(state)?.spa;
-export const spaServices = (state: RootState) => spa(state)?.services;
+
+/**
+ * Whether the spa shows what the shop sells before sailing, and not the prices on board. Without a network the feature
+ * state does not tell.
+ */
+export const showsSpaOffer = (state: RootState) =>
+  userIsPreCruise(state) || (nextUpcomingBooking(state) !== null && !userIsSailing(state));
+
+const withPicture = (offered: SpaTreatment, published: readonly SpaTreatment[]): SpaTreatment => {
+  const known = published.find(({ id }) => id === offered.id);
+  return {
+    ...offered,
+    howToBook: known?.howToBook ?? null,
+    treatmentImageUrl: known?.treatmentImageUrl ?? null,
+    treatmentImageAltText: known?.treatmentImageAltText ?? null,
+  };
+};
+
+/** The shop's lists with the document's pictures. A category has the document's treatments until its own are loaded. */
+const withOffer = (published: readonly SpaService[], { categories = published, treatments = {} }: SpaOffer) =>
+  categories.map(({ title, serviceGroup }): SpaService => {
+    const known = published.find(service => service.serviceGroup === serviceGroup);
+    const knownTreatments = known?.treatments ?? NO_ITEMS;
+    return {
+      title,
+      serviceGroup,
+      serviceImageUrl: known?.serviceImageUrl ?? null,
+      serviceImageAltText: known?.serviceImageAltText ?? null,
+      treatments:
+        treatments[serviceGroup]?.map(offered => withPicture(offered, knownTreatments)) ?? knownTreatments,
+    };
+  });
+
+/** The categories with their treatments: before sailing the shop's, otherwise those of the content document. */
+export const spaServices = createSelector(
+  [state => spa(state)?.services, state => (showsSpaOffer(state) ? spa(state)?.offer : undefined)],
+  (published, offer) => (offer ? withOffer(published ?? NO_ITEMS, offer) : published),
+);
+
 export const spaIsBookable = (state: RootState) => spa(state)?.isBookable;
 /** The slots of the treatment that is being booked, by ISO date. */
 export const selectedAvailability = (state: RootState) => spa(state)?.selectedAvailability;

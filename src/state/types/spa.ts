@@ -36,8 +36,17 @@ export interface SpaAvailability {
   timeSlots?: readonly SpaTimeSlot[];
 }
 
+/** What the shop sells before sailing. It sends no pictures. */
+export interface SpaOffer {
+  categories?: readonly Pick<SpaService, 'title' | 'serviceGroup'>[];
+  /** By category, for those that have been opened. */
+  treatments?: Readonly<Record<string, readonly SpaTreatment[]>>;
+}
+
 export interface SpaState {
+  /** The content document's categories, whose prices hold on board. */
   services: readonly SpaService[];
+  offer?: SpaOffer;
   /** The slots of the treatment that is being booked, by ISO date. */
   selectedAvailability: Readonly<Record<string, SpaAvailability>>;
   isBookable?: boolean;

@@ -1,9 +1,7 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getParty } from '~/core/actions/bookings';
 import { cartActions } from '~/core/actions/cart';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
-import { spaActions } from '~/core/actions/spa';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -15,7 +13,7 @@ import { useOnOpen } from '~/widgets/hooks/useOnOpen';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { GoBack } from '../../GoBack';
 import { spaPath } from '../addresses';
-import { useRouteTreatment } from '../hooks';
+import { useRouteTreatment, useTreatmentsLoad } from '../hooks';
 import { SpaNotFound } from '../parts';
 import { SpaBookingForm } from './SpaBookingForm';
 
@@ -35,9 +33,8 @@ function useGuestLoads(isPreCruise: boolean) {
 }
 
 function SpaBookingScreen() {
-  const dispatch = useDispatch();
   const { treatment, ...lookup } = useRouteTreatment();
-  const { category, serviceGroup, isPreCruise } = lookup;
+  const { category, isPreCruise } = lookup;
   useGuestLoads(isPreCruise);
   usePageTitle(
     treatment && formatMessage(messages.bookItem, { item: treatment.name }),
@@ -46,15 +43,7 @@ function SpaBookingScreen() {
   );
 
   // Slots are requested by the treatment's ship code, which only the API's treatments have.
-  const hasCategory = Boolean(category);
-  const loadShipCode = useEffectEvent(() => {
-    if (isPreCruise && !treatment?.shipCodeSF) {
-      dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup, { force: true }));
-    }
-  });
-  useLayoutEffect(() => {
-    if (hasCategory) loadShipCode();
-  }, [hasCategory]);
+  useTreatmentsLoad(lookup, !treatment?.shipCodeSF);
 
   return treatment ? <SpaBookingForm {...lookup} treatment={treatment} /> : <SpaNotFound {...lookup} />;
 }

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isFeatureOn } from '~/state/app';
+import { showsSpaOffer } from '~/state/purchase/spa';
 import type { RootState } from '~/state/types/root';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { LoadFailedNotice } from '~/widgets/info/LoadFailedNotice';
@@ -18,7 +19,8 @@ const offersBookNow = (state: RootState) =>
 
 export function SpaTreatmentsScreen() {
   const lookup = useRouteCategory();
-  const { category, serviceGroup, isPreCruise, isLoading, hasFailed, retry } = lookup;
+  const { category, serviceGroup, isLoading, hasFailed, retry } = lookup;
+  const isPreCruise = useSelector(showsSpaOffer);
   const canBook = useSelector(offersBookNow);
   useTreatmentsLoad(lookup);
   usePageTitle(category?.title, messages.browseSpaCatalog);

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
+import { showsSpaOffer } from '~/state/purchase/spa';
 import type { SpaTreatment } from '~/state/types/spa';
 import { styled } from '~/theme/styled';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
@@ -67,7 +68,8 @@ const tabsOf = (treatment: SpaTreatment, isPreCruise: boolean) => [
 export function SpaTreatmentDetailScreen() {
   const dispatch = useDispatch();
   const lookup = useRouteTreatment();
-  const { treatment, category, serviceGroup, image, isPreCruise, isLoading } = lookup;
+  const { treatment, category, serviceGroup, image, isLoading } = lookup;
+  const isPreCruise = useSelector(showsSpaOffer);
   const canBook = useSelector(isBookingOffered);
   useTreatmentsLoad(lookup);
   usePageTitle(treatment?.name, category?.title, messages.browseSpaCatalog);
