@@ -4,9 +4,10 @@ import { updateNetworkState } from '~/core/actions/app';
 import { getParty, getPartySuccess } from '~/core/actions/bookings';
 import * as actions from '~/core/actions/ordering';
 import { anchorSearch } from '~/core/epics/anchorSearch';
+import type { SentRequest } from '~/core/epics/testing/scriptedServer';
 import { aboard, ann, ben, withGrill } from '~/dining/testing/fixtures';
 import { messages } from '~/messages/messages';
-import { addedEntries, venueBasket, venueById } from '~/state/ordering/ordering';
+import { addedEntries, venueBasket, venueById, venueOrders } from '~/state/ordering/ordering';
 import type { Amenity, MenuItem } from '~/state/types/ordering';
 import { buildAmenityNote, parseServiceRequest, quantityField, tickField } from './amenities/amenityNote';
 import { toOrderDetails, totalsOf } from './basket/entries';
@@ -187,6 +188,24 @@ describe('sending', () => {
     request(CREATE).reply({ id: '000123' });
     expect(history.location).toMatchObject({ pathname: CONFIRMATION, state: { response: { id: '000123' } } });
     expect(entries()).toEqual([]);
+  });
+
+  test.each([
+    ['taken', (order: SentRequest) => order.reply(204)],
+    [
+      'perhaps taken, as its answer was lost',
+      (order: SentRequest) => order.fail({ message: 'Failed to fetch' }),
+    ],
+  ])('the orders are read again at once after one was %s', (_outcome, answer) => {
+    const { submit, dispatch, request, read } = start();
+    submit();
+    dispatch(actions.fetchGuestOrders());
+    const readTooEarly = request(ORDERS);
+    answer(request(CREATE));
+    dispatch(actions.fetchGuestOrders());
+    readTooEarly.reply([]);
+    request(ORDERS).reply([{ id: '123', deptId: venueId }]);
+    expect(read(venueOrders)).toMatchObject([{ id: '123' }]);
   });
 
   test('without the party nothing is sent: both forms say so, and the party is loaded', () => {

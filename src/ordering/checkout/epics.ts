@@ -16,10 +16,11 @@ import { FLEET_CODE } from '~/settings';
 import type { VenueOrder } from '~/state/types/ordering';
 import { guestFields, hasGuest } from '../orderingGuest';
 
+export const VENUE_ORDER_REQUEST = 'guestOrderResource';
 const FORM = FORM_NAMES.VENUE_ORDER_DETAILS;
 
 export const guestOrderResource = createWriteEpic({
-  name: 'guestOrderResource',
+  name: VENUE_ORDER_REQUEST,
   triggeringActions: [createVenueOrder],
   type: 'postJson',
   apiPath: path`/order/v1.0.0/companyCode/${FLEET_CODE}/create`,

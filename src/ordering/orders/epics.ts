@@ -1,5 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { EMPTY, filter, interval, map, switchMap } from 'rxjs';
+import { epicError } from '~/core/actions/errors';
 import {
   fetchGuestOrders,
   fetchOrdersSuccess,
@@ -7,18 +8,20 @@ import {
   startOrderStatusPolling,
   stopOrderStatusPolling,
   updateOrderStatus,
+  venueCreateOrderSuccess,
 } from '~/core/actions/ordering';
 import { path } from '~/core/api/path';
 import { jsonBody } from '~/core/api/requests';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import type { AppEpic } from '~/core/epics/types';
+import type { AppAction, AppEpic } from '~/core/epics/types';
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
 import { userInfoPrincipal, userInfoToken } from '~/state/account/account';
 import type { ServiceOrder } from '~/state/types/account';
 import type { VenueOrder } from '~/state/types/ordering';
+import { VENUE_ORDER_REQUEST } from '../checkout/epics';
 
 const asId = (id: unknown) => (typeof id === 'number' ? String(id) : (asText(id) ?? ''));
 
@@ -44,9 +47,17 @@ const toServiceOrder = (order: ServiceOrder): ServiceOrder => ({
   dateCreated: asText(order.dateCreated),
 });
 
+/** The ship may have taken the order all the same, for example when only its answer was lost. */
+const venueOrderFailed = {
+  match: (action: unknown): action is AppAction =>
+    epicError.match(action) && action.payload.epic === VENUE_ORDER_REQUEST,
+};
+
 const guestOrders = createRequestEpic({
   name: 'guestOrders',
   triggeringActions: [fetchGuestOrders],
+  // The read that goes out together with an order lacks it.
+  outdatedBy: [venueCreateOrderSuccess, venueOrderFailed],
   apiPath: (_action, state) =>
     path`/order/v1.0.0/companyCode/${FLEET_CODE}?fidelioId=${userInfoPrincipal(state) ?? ''}`,
   apiOptions: { headers: { Accept: 'application/json' } },
