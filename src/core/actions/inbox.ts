@@ -7,6 +7,8 @@ export const messagesActions = {
   fetchMessagesSuccess: createAction<readonly InboxMessage[]>('messages/fetchMessagesSuccess'),
   /** The payload is the message's id. */
   markMessageRead: createAction<string>('messages/markMessageRead'),
+  /** The server knows that the guest has read a message, so the inbox loads again. */
+  markMessageReadSuccess: createAction('messages/markMessageReadSuccess'),
 };
 
 export const notificationActions = {

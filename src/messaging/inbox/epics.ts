@@ -15,7 +15,7 @@ import { appInbox } from '~/state/messaging/inbox';
 import type { InboxMessage } from '~/state/types/inbox';
 import { INBOX_REQUEST } from './reducer';
 
-const { fetchMessages, fetchMessagesSuccess, markMessageRead } = messagesActions;
+const { fetchMessages, fetchMessagesSuccess, markMessageRead, markMessageReadSuccess } = messagesActions;
 
 const TEXT_FIELDS = [
   'id',
@@ -30,7 +30,15 @@ const TEXT_FIELDS = [
 
 const inboxMessagesEpic = createRequestEpic({
   name: INBOX_REQUEST,
-  triggeringActions: [fetchMessages, applicationStart, applicationResume, loginSuccess],
+  triggeringActions: [
+    fetchMessages,
+    markMessageReadSuccess,
+    applicationStart,
+    applicationResume,
+    loginSuccess,
+  ],
+  // A load that began earlier may still bring the message as unread.
+  outdatedBy: [markMessageReadSuccess],
   apiPath: (_action, state) => path`/messages?audienceList=${userInfoPrincipal(state) ?? ''}`,
   options: {
     filter: (_action, state) => isFeatureOn('INBOX')(state),
@@ -53,7 +61,7 @@ const messagesRead = createWriteEpic({
   type: 'postJson',
   apiPath: ({ payload }) => path`/messages/read/${payload}`,
   options: { filter: ({ payload }) => Boolean(payload) },
-  successActionCreator: () => null,
+  successActionCreator: () => markMessageReadSuccess(),
   failureActionCreator: () => null,
 });
 

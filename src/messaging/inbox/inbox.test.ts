@@ -5,7 +5,7 @@ import { loadFeatureFlagsSuccess, updateFeatureFlag } from '~/core/actions/flags
 import { messagesActions } from '~/core/actions/inbox';
 import { loginSuccess } from '~/core/actions/session';
 import { updateShipTime } from '~/core/actions/ship';
-import { appInbox } from '~/state/messaging/inbox';
+import { appInbox, unreadInboxCount } from '~/state/messaging/inbox';
 import { shipClockAt } from '~/state/testing';
 import type { InboxMessage } from '~/state/types/inbox';
 import { inboxDays, timeOf } from './inboxDays';
@@ -53,6 +53,17 @@ test('reports each opened message', () => {
   const { dispatch, requests } = start();
   for (const id of ['a', 'b/c', 'a', '']) dispatch(markMessageRead(id));
   expect(requests.map(({ path }) => path)).toEqual(['/messages/read/a', '/messages/read/b%2Fc']);
+});
+
+test('a message shows as read although the inbox has only just begun to load', () => {
+  const { dispatch, request, read } = start([notice, { ...notice, id: 'b' }]);
+  dispatch(fetchMessages());
+  const earlierLoad = request(LOAD);
+  dispatch(markMessageRead('b'));
+  request('/messages/read/b').reply(204);
+  earlierLoad.reply([notice, { ...notice, id: 'b' }]);
+  request(LOAD).reply([notice, { ...notice, id: 'b', read: true, modified: '2031-05-04T23:59Z' }]);
+  expect(read(unreadInboxCount)).toBe(1);
 });
 
 test.each([
