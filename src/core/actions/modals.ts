@@ -39,6 +39,8 @@ export const crewAppreciationModalActions = {
   reset: createAction('crewAppreciation/reset'),
   /** Asks the server what the guest has chosen. */
   getAppreciationSelection: createAction('getAppreciationSelection'),
+  /** Asks again while the form stays as it is. */
+  rereadSelection: createAction('crewAppreciation/rereadSelection'),
 };
 
 export const olciModalActions = {

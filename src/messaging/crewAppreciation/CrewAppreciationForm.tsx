@@ -13,7 +13,7 @@ import { messages } from '~/messages/messages';
 import { crewAppreciationError } from '~/state/account/account';
 import { crewAppreciationSelection, modalCrewAppreciation } from '~/state/modals';
 import type { RootState } from '~/state/types/root';
-import { appWaitingV2 } from '~/state/waiting';
+import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -37,7 +37,7 @@ import {
   validateContribution,
 } from './contribution';
 
-const { getAppreciationSelection, setModalState } = crewAppreciationModalActions;
+const { getAppreciationSelection, rereadSelection, setModalState } = crewAppreciationModalActions;
 const { submitContribution, submitContributionFailure } = crewAppreciationSubmitActions;
 const { getHomePageV2Content } = homepageActions;
 
@@ -83,15 +83,17 @@ const ContributionForm = () => {
   const isZoomed = useZoomDetected();
   const [pending, setPending] = useState<Contribution>();
   const isWaiting = useSelector(isBusy) || pending !== undefined;
+  const isRereading = useSelector(isWaitingFor(rereadSelection.type));
 
   useEffect(() => {
-    if (!pending) return;
+    // The answer may be that the guest has chosen on another phone.
+    if (!pending || isRereading) return;
     const timer = setTimeout(() => {
       dispatch(submitContribution(pending));
       setPending(undefined);
     }, SUBMIT_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, pending]);
+  }, [dispatch, pending, isRereading]);
 
   const submit = () => {
     // Without rates or days the total is 0, which the server would take for "Adjust Out".

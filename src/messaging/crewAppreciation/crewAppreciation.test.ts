@@ -7,8 +7,10 @@ import { homepageActions } from '~/core/actions/home';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import { loginSuccess } from '~/core/actions/session';
 import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
-import { modalCrewAppreciationReminder } from '~/state/modals';
+import { crewAppreciationError } from '~/state/account/account';
+import { crewAppreciationSelection, modalCrewAppreciationReminder } from '~/state/modals';
 import { shipClockAt } from '~/state/testing';
+import { isWaitingFor } from '~/state/waiting';
 import { dailyRate, toAmountText, toContribution, validateContribution } from './contribution';
 import { checkReminder } from './reminderRules';
 
@@ -78,6 +80,33 @@ test("the form's own load does not call up the reminder", () => {
   dispatch(getAppreciationSelection());
   request(SELECTION).reply(undecided);
   expect(read(modalCrewAppreciationReminder)).toMatchObject({ isOpen: false, data: undecided });
+});
+
+test('a locked phone leaves the form as it was, and asks again once the ship is reached', () => {
+  const { dispatch, request, read } = startStore({ past: aboard, path: '/crewAppreciation' });
+  dispatch(getAppreciationSelection());
+  request(SELECTION).reply(undecided);
+  dispatch(applicationResume());
+  expect(read(isWaitingFor(getAppreciationSelection.type))).toBe(false);
+  request(SELECTION).fail({ message: 'Load failed' });
+  expect(read(crewAppreciationError)).toBeFalsy();
+
+  dispatch(updateNetworkState('OFFLINE'));
+  dispatch(updateNetworkState('SHIP'));
+  request(SELECTION).reply({ ...undecided, selectionMade: true });
+  expect(read(crewAppreciationSelection)?.selectionMade).toBe(true);
+});
+
+test('a form that was still loading when the phone was locked loads again', () => {
+  const { dispatch, request, read } = startStore({ past: aboard, path: '/crewAppreciation' });
+  dispatch(getAppreciationSelection());
+  const cutRequest = request(SELECTION);
+  dispatch(applicationResume());
+  cutRequest.fail({ message: 'Load failed' });
+  expect(read(isWaitingFor(getAppreciationSelection.type))).toBe(true);
+  request(SELECTION).reply(undecided);
+  expect(read(isWaitingFor(getAppreciationSelection.type))).toBe(false);
+  expect(read(crewAppreciationError)).toBeFalsy();
 });
 
 test.each([

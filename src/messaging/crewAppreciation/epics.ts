@@ -1,3 +1,4 @@
+import { filter, map, merge } from 'rxjs';
 import { applicationResume, applicationStart } from '~/core/actions/app';
 import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
 import { formFailed } from '~/core/actions/forms';
@@ -8,6 +9,7 @@ import { asClient, jsonBody } from '~/core/api/requests';
 import type { RequestFailure } from '~/core/api/types';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { isFailureOf, shipReachedAfter } from '~/core/epics/triggers';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
 import { logApp } from '~/core/log';
@@ -15,17 +17,19 @@ import { userInfoPrincipal } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
 import type { CrewAppreciationSelection } from '~/state/types/modals';
 import type { RootState } from '~/state/types/root';
+import { isWaitingFor } from '~/state/waiting';
 import { isInCrewAppreciation } from './isInCrewAppreciation';
 
-const { getAppreciationSelection, setModalState, setReminder, setReminderData } =
+const { getAppreciationSelection, rereadSelection, setModalState, setReminder, setReminderData } =
   crewAppreciationModalActions;
 const { submitContribution, submitContributionFailure } = crewAppreciationSubmitActions;
 
 const showSorry = () => [submitContributionFailure(true), setModalState(true)];
 const hasPrincipal = (_action: AppAction, state: RootState) => Boolean(userInfoPrincipal(state));
 
+const SELECTION_REQUEST = 'getCrewAppreciationData';
 const selectionRequest = {
-  name: 'getCrewAppreciationData',
+  name: SELECTION_REQUEST,
   apiPath: (_action: AppAction, state: RootState) =>
     path`/guest/v1.0.0/crewAppreciationSelection/${userInfoPrincipal(state) ?? ''}`,
   apiOptions: asClient('ship', { headers: { 'Content-Type': 'application/json' } }),
@@ -34,16 +38,18 @@ const selectionRequest = {
     const needsReminder = selection.selectionMade === false && !isInCrewAppreciation(state);
     return [needsReminder && setReminder(true), setReminderData(selection)];
   },
-  failureActionCreator: (error: RequestFailure) => {
+  failureActionCreator: (error: RequestFailure, _state: RootState, action: AppAction) => {
     logApp('crewAppreciationData error', error.data);
-    return showSorry();
+    // The message replaces the form, so only the form's own load may show it.
+    return getAppreciationSelection.match(action) && showSorry();
   },
   waitingIdentifier: getAppreciationSelection.type,
 };
 
 const getSelectionAtStart = createRequestEpic({
   ...selectionRequest,
-  triggeringActions: [applicationStart, applicationResume],
+  triggeringActions: [applicationStart, rereadSelection],
+  quietTriggers: [rereadSelection],
   cancellingActions: [getAppreciationSelection],
   options: { filter: hasPrincipal },
 });
@@ -54,6 +60,22 @@ const getFreshSelection = createRequestEpic({
   triggeringActions: [getAppreciationSelection],
   options: { filter: hasPrincipal, throttle: { time: 0 } },
 });
+
+/**
+ * While this phone was locked, the guest may have chosen on another one. The Wi-Fi may join only after the resume. A form
+ * that was still loading loads again, because the phone may have cut its request.
+ */
+const rereadAfterResume: AppEpic = (action$, state$) =>
+  merge(
+    action$.pipe(filter(applicationResume.match)),
+    shipReachedAfter(action$, isFailureOf(SELECTION_REQUEST)),
+  ).pipe(
+    map(() =>
+      isWaitingFor(getAppreciationSelection.type)(state$.value)
+        ? getAppreciationSelection()
+        : rereadSelection(),
+    ),
+  );
 
 const submitCrewAppreciation = createWriteEpic({
   name: 'submitCrewAppreciation',
@@ -79,5 +101,6 @@ const submitCrewAppreciation = createWriteEpic({
 export const crewAppreciationEpics: readonly AppEpic[] = [
   getSelectionAtStart,
   getFreshSelection,
+  rereadAfterResume,
   submitCrewAppreciation,
 ];
