@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import {
+  deckplanDeckSelection,
   fetchDeckplans,
   fetchDeckplansSuccess,
   fetchFleetShipData,
@@ -19,10 +20,13 @@ const ship = (name: string, displayName: string) => ({
 });
 const decks = ['Deck 11', 'Deck 10', 'Deck 3', 'Lido Deck 1'].map(name => ({ name }));
 
+const plansWith = (listed: typeof decks) =>
+  fetchDeckplansSuccess([{ id: 'av', name: 'AV', data: { decks: listed, defaultDeckIndex: 3 } }]);
+
 const stored = [
   updateActiveShip({ code: 'AV' }),
   fetchFleetShipDataSuccess([ship('AV', 'Averyn'), ship('GA', 'Galdrin')]),
-  fetchDeckplansSuccess([{ id: 'av', name: 'AV', data: { decks, defaultDeckIndex: 3 } }]),
+  plansWith(decks),
 ];
 
 test.each([
@@ -34,6 +38,31 @@ test.each([
   showInApp(<DeckPlansScreen />, { path: `/deckplans${query}`, past: stored });
   await expect.element(page.getByRole('combobox', { name, exact: true })).toHaveValue(selected);
   await expect.element(page.getByText('No image available')).toBeVisible();
+});
+
+test.each(['', '?deck=1'])(
+  'at "/deckplans%s", the deck that the guest has chosen stays while the plans load again',
+  query => {
+    const { dispatch } = showInApp(<DeckPlansScreen />, { path: `/deckplans${query}`, past: stored });
+    const shown = () => page.getByRole('combobox').last().element().ariaLabel;
+    dispatch(deckplanDeckSelection(1));
+    for (const load of stored) dispatch(load);
+    expect(shown()).toBe('Deck 10');
+  },
+);
+
+test.each([
+  ['', 'Deck 3'],
+  ['?deck=10', 'Deck 10'],
+])('"/deckplans%s" shows %s when the plans arrive late, and when they have another deck', (query, name) => {
+  const { dispatch } = showInApp(<DeckPlansScreen />, {
+    path: `/deckplans${query}`,
+    past: stored.slice(0, 2),
+  });
+  for (const listed of [decks, [{ name: 'Deck 12' }, ...decks]]) {
+    dispatch(plansWith(listed));
+    expect(page.getByRole('combobox', { name, exact: true }).query()).not.toBeNull();
+  }
 });
 
 test('a ship without plans says so, and shows no other ship’s', async () => {

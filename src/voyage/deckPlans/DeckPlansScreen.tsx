@@ -94,15 +94,16 @@ export const DeckPlansScreen = () => {
     if (namedShips.length === 0) dispatch(fetchFleetShipData(true));
   });
 
+  const deckNames = decks.map(({ name }) => name).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Every load brings the plans as new objects. Only another list of decks may replace the deck that the guest has chosen.
   useLayoutEffect(() => {
-    const shown = ships?.[code]?.deckplans;
-    if (!shown) return;
+    if (!plans) return;
     dispatch(
       linkedDeck
-        ? deckplanDeckSelection(indexOfDeck(shown, linkedDeck))
-        : deckplanDeckSetDefaultSelection(shown),
+        ? deckplanDeckSelection(indexOfDeck(plans, linkedDeck))
+        : deckplanDeckSetDefaultSelection(plans),
     );
-  }, [dispatch, ships, code, linkedDeck]);
+  }, [dispatch, code, linkedDeck, deckNames]);
 
   const planName = [displayName, decks[deckIndex]?.name].filter(Boolean).join(', ');
   usePageTitle(planName ? formatMessage(messages.deckPlansFor, { plans: planName }) : messages.deckPlans);
