@@ -1,6 +1,8 @@
+import type { Middleware } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { updateRestaurantAvailability } from '~/core/actions/dining';
+import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { updateRestaurantAvailability, updateShipsForRestaurant } from '~/core/actions/dining';
 import type { AppAction } from '~/core/epics/types';
 import { aboard, flags, party, withGrill } from '../testing/fixtures';
 import { showDining } from '../testing/showDining';
@@ -44,6 +46,19 @@ test.each([
     expect(document.body.textContent).not.toContain(hides);
   },
 );
+
+test('without a cruise, the first visit is covered until the ships that have the restaurant are known', () => {
+  const { type } = updateShipsForRestaurant;
+  const search: Middleware = store => next => action => {
+    next(action);
+    if (updateShipsForRestaurant.match(action)) store.dispatch(startWaitingFor(type));
+  };
+  const { dispatch } = showDining('/dining/grill', [withGrill()], [search]);
+  const name = page.getByRole('heading', { name: 'The grill' });
+  expect(name.query()).toBeNull();
+  dispatch(doneWaitingFor(type));
+  expect(name.query()).not.toBeNull();
+});
 
 test('a restaurant that a notification names by its code links on by its key', async () => {
   const { history } = open('/dining/GR', withGrill());

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { updateShipsForRestaurant } from '~/core/actions/dining';
 import { navigatePush } from '~/core/actions/navigation';
@@ -55,7 +55,7 @@ export const RestaurantDetailScreen = () => {
   usePageTitle(restaurant?.name, restaurant?.cuisine);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload of the same restaurant needs no new search
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!restaurant || hasCruise) return;
     dispatch(updateShipsForRestaurant(restaurant.restaurantKey, restaurant.additionalLocationCodes ?? []));
   }, [dispatch, restaurant?.restaurantKey, hasCruise]);
