@@ -3,9 +3,15 @@ import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getUserItinerarySuccess } from '~/core/actions/bookings';
-import { addUserEvent, cancelXDiningEvent, startRefreshEvents, updateUserEvent } from '~/core/actions/events';
+import {
+  addUserEvent,
+  cancelXDiningEvent,
+  removeUserEvent,
+  startRefreshEvents,
+  updateUserEvent,
+} from '~/core/actions/events';
 import { fetchPorts } from '~/core/actions/ports';
-import { populateUserSchedule } from '~/core/actions/schedule';
+import { populateUserSchedule, throttledScheduleRefresh } from '~/core/actions/schedule';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
@@ -104,6 +110,32 @@ test('when the answer to an add is lost, the schedule tells whether it was made'
   request(MY_EVENT).fail({ message: 'Gateway Timeout', status: 504 });
   request(SCHEDULE_PATH).reply([dayRecord({ EVENT: [userEvent(1)] })]);
   expect(planned()).toEqual(['U1']);
+});
+
+test('a schedule that began to load before an add or a removal does not undo it', () => {
+  const { dispatch, request, requests, planned } = start([...ABOARD, twoPlanned]);
+  dispatch(throttledScheduleRefresh());
+  const early = request(SCHEDULE_PATH);
+  dispatch(addUserEvent('E3'));
+  dispatch(removeUserEvent({ eventId: 'E1', userEventId: 'U1' }));
+  for (const [path, reply] of [
+    [MY_EVENT, userEvent(3)],
+    [`${MY_EVENT}/U1`, {}],
+  ] as const) {
+    vi.advanceTimersByTime(1);
+    request(path).reply(reply);
+  }
+  early.reply([dayRecord({ EVENT: [userEvent(1), userEvent(2)] })]);
+  expect(planned()).toEqual(['U2', 'U3']);
+  request(SCHEDULE_PATH).reply([dayRecord({ EVENT: [userEvent(3)] })]);
+  expect(planned()).toEqual(['U3']);
+
+  // Without a running read, the stored schedule has the change and needs no other one.
+  dispatch(addUserEvent('E4'));
+  request(MY_EVENT).reply(userEvent(4));
+  const sent = requests.length;
+  dispatch(throttledScheduleRefresh());
+  expect(requests).toHaveLength(sent);
 });
 
 test('two quick removals both go out after two seconds, with the ids of the user events', () => {

@@ -17,6 +17,7 @@ import {
   getGuestParty,
 } from '~/core/actions/crew';
 import { diningReservationSuccessOffShip, diningReservationSuccessOnShip } from '~/core/actions/dining';
+import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
 import {
   fetchPurchasesAction,
   purchasePreCruiseCartItemSuccess,
@@ -60,12 +61,14 @@ import {
 import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { hasScheduleAboard, isScheduleOutdated } from '~/state/voyage/schedule';
+import { isOneInFlight } from '~/state/waiting';
 import { hasBookings, normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
 const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
 
 const READS_OUTDATED_BY = [...SCHEDULE_OUTDATED_BY, bookingFailed];
+const PLAN_CHANGES = [updateUserEventAdd, updateUserEventRemove] as const;
 
 const asksForSchedule = isAnyOf(
   tapEventMyItinerary,
@@ -135,11 +138,20 @@ const getUserSchedule = createRequestEpic({
     crewGetAdditionalPartySuccess,
     precruiseToOnShipNoMatch,
   ],
+  cancellingActions: PLAN_CHANGES,
   options: {
     filter: (action, state) => !pickedPrincipal(action) && Boolean(userInfoPrincipal(state)),
     throttle: { throttleUrlTime: true, endsAfterSuccess: isScheduleOutdated },
   },
 });
+
+/** A read that began before the guest added or removed an event would undo that, so a new one replaces it. */
+const replaceRunningRead: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(...PLAN_CHANGES)),
+    filter(() => isOneInFlight(state$.value, [WAITING_KEYS.GET_USER_SCHEDULE])),
+    map(() => throttledScheduleRefresh({ force: true })),
+  );
 
 const rereadUserSchedule = createRequestEpic({
   ...ownSchedule,
@@ -284,6 +296,7 @@ const readOutdatedSchedule: AppEpic = (action$, state$) => {
 export const scheduleEpics: readonly AppEpic[] = [
   getUserScheduleThrottler,
   getUserSchedule,
+  replaceRunningRead,
   rereadUserSchedule,
   getPickedGuestSchedule,
   fetchPurchases,
