@@ -197,6 +197,14 @@ describe('before sailing', () => {
       expect(pricesOf(read(spaServices))).toEqual(['massage 120 120', 'drdravik ', 'nails']);
     });
 
+    test('stays hidden from a guest who loses the network aboard before the party has loaded', () => {
+      vi.useFakeTimers({ now: Date.parse('2999-05-06') });
+      const { dispatch, read } = withOffer(...signedIn, populateSpas(document));
+      dispatch(updateNetworkState('SHIP'));
+      dispatch(updateNetworkState('OFFLINE'));
+      expect(pricesOf(read(spaServices))).toEqual(['massage 120 120', 'drdravik ', 'nails']);
+    });
+
     test('is read again for another booking', () => {
       const { dispatch, request, read } = withOffer(...signedIn, populateSpas(document));
       dispatch(spaActions.getPreCruiseSpaCategories());

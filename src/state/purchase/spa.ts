@@ -4,7 +4,7 @@ import { nextUpcomingBooking } from '../account/bookings';
 import { createSelector } from '../createSelector';
 import { cruise } from '../cruise';
 import { NO_ENTRIES, NO_ITEMS } from '../empty';
-import { userIsPreCruise, userIsSailing } from '../featureState';
+import { isOnBookedVoyage, userIsPreCruise, userIsSailing } from '../featureState';
 import { routeParam, type ScreenRoute } from '../router';
 import type { DatedItineraryDay } from '../types/itinerary';
 import type { RootState } from '../types/root';
@@ -15,10 +15,11 @@ export const spa = (state: RootState): Partial<SpaState> | undefined => cruise(s
 
 /**
  * Whether the spa shows what the shop sells before sailing, and not the prices on board. Without a network the feature
- * state does not tell.
+ * state does not tell, nor does `userIsSailing` while the party is missing.
  */
 export const showsSpaOffer = (state: RootState) =>
-  userIsPreCruise(state) || (nextUpcomingBooking(state) !== null && !userIsSailing(state));
+  userIsPreCruise(state) ||
+  (nextUpcomingBooking(state) !== null && !userIsSailing(state) && !isOnBookedVoyage(state));
 
 const withPicture = (offered: SpaTreatment, published: readonly SpaTreatment[]): SpaTreatment => {
   const known = published.find(({ id }) => id === offered.id);
