@@ -205,6 +205,13 @@ describe('before sailing', () => {
       expect(pricesOf(read(spaServices))).toEqual(['massage 120 120', 'drdravik ', 'nails']);
     });
 
+    test('leaves the document in view while it is empty', () => {
+      const { dispatch, request, read } = beforeSailing();
+      dispatch(spaActions.getPreCruiseSpaCategories());
+      request(categoriesPath).reply([]);
+      expect(pricesOf(read(spaServices))).toEqual(['massage 120 120', 'drdravik ', 'nails']);
+    });
+
     test('is read again for another booking', () => {
       const { dispatch, request, read } = withOffer(...signedIn, populateSpas(document));
       dispatch(spaActions.getPreCruiseSpaCategories());

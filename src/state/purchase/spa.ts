@@ -31,9 +31,12 @@ const withPicture = (offered: SpaTreatment, published: readonly SpaTreatment[]):
   };
 };
 
-/** The shop's lists with the document's pictures. A category has the document's treatments until its own are loaded. */
-const withOffer = (published: readonly SpaService[], { categories = published, treatments = {} }: SpaOffer) =>
-  categories.map(({ title, serviceGroup }): SpaService => {
+/**
+ * The shop's lists with the document's pictures. A category has the document's treatments until its own are loaded, and
+ * the document's categories stay while the shop names none.
+ */
+const withOffer = (published: readonly SpaService[], { categories, treatments = {} }: SpaOffer) =>
+  (categories?.length ? categories : published).map(({ title, serviceGroup }): SpaService => {
     const known = published.find(service => service.serviceGroup === serviceGroup);
     const knownTreatments = known?.treatments ?? NO_ITEMS;
     return {
