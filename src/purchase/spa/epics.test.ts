@@ -5,12 +5,11 @@ import { startStore } from '~/app/testing/startStore';
 import { updateUserData } from '~/core/actions/account';
 import { applicationResume, applicationStart, updateNetworkState } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
-import { updateActiveShip } from '~/core/actions/ship';
 import { populateSpas, refreshSpaData, spaActions } from '~/core/actions/spa';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { selectedAvailability, spaIsBookable, spaServices } from '~/state/purchase/spa';
 import { spaAppointmentsOverlap } from './booking/bookingForm';
-import { isLoadingAvailability, isLoadingCatalog } from './selectors';
+import { isLoadingAvailability } from './selectors';
 
 const picture = { ref: 'stones' };
 const item = (id: string, duration: string) => ({
@@ -164,29 +163,14 @@ describe('before sailing', () => {
         [serviceGroup, ...treatments.map(({ price }) => price)].join(' '),
       );
 
-    test('outlasts the document, which is read on a return only while the pictures are missing', () => {
-      const { dispatch, request, requests, read } = withOffer(...signedIn);
-      const returnToApp = () => {
-        vi.setSystemTime(Date.now() + 180_000);
-        dispatch(applicationResume());
-        dispatch(updateActiveShip({ code: 'EL' }));
-      };
-      const documents = () => requests.filter(({ path }) => path === documentPath).length;
+    test('outlasts the document, which brings the pictures on a return if it failed at the start', () => {
+      const { dispatch, request, read } = withOffer(...signedIn);
       dispatch(applicationStart());
       request(documentPath).fail({ status: 500, message: 'Down' });
-      returnToApp();
+      dispatch(applicationResume());
       request(documentPath).reply({ results: [document] });
       expect(pricesOf(read(spaServices))).toEqual(['teeth', 'massage 99']);
       expect(read(spaServices)?.[1]?.treatments[0]?.treatmentImageUrl).toBe('files/stones.jpg');
-
-      const before = documents();
-      dispatch(updateNetworkState('PENDING'));
-      returnToApp();
-      expect(read(isLoadingCatalog)).toBe(false);
-      dispatch(updateNetworkState('CLOUD'));
-      expect(documents()).toBe(before);
-      dispatch(applicationStart());
-      expect(documents()).toBe(before + 1);
     });
 
     test('stays without a network, and gives way to the prices on board', () => {

@@ -1,5 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
-import { filter, map } from 'rxjs';
 import { applicationResume, applicationStart, resetStateBookingsUpdate } from '~/core/actions/app';
 import { nextBookingChanged } from '~/core/actions/bookings';
 import { updateActiveShip } from '~/core/actions/ship';
@@ -9,7 +7,6 @@ import { WAITING_KEYS } from '~/core/constants/waiting';
 import { anchorSearch } from '~/core/epics/anchorSearch';
 import { createContentRequestEpic } from '~/core/epics/createContentRequestEpic';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import type { AppEpic } from '~/core/epics/types';
 import { entriesOf, resultsOf, type SearchReply } from '~/core/helpers/contentRecords';
 import { parseDateUtc } from '~/core/helpers/dates';
 import { priceOf } from '~/core/helpers/priceTexts';
@@ -17,7 +14,7 @@ import { recordsOf } from '~/core/helpers/records';
 import { textOf } from '~/core/helpers/shape';
 import { FLEET_CODE } from '~/settings';
 import { nextUpcomingBooking } from '~/state/account/bookings';
-import { settledIsPreCruise, userIsPreCruise } from '~/state/featureState';
+import { userIsPreCruise } from '~/state/featureState';
 import { shipCode } from '~/state/ship';
 import type { RootState } from '~/state/types/root';
 import type { OfferedSpaCategory, OfferedSpaTreatment, SpaAvailability } from '~/state/types/spa';
@@ -25,19 +22,11 @@ import { NO_THROTTLE, nextBookingNumber } from '../requests';
 
 const refreshSpaEpic = createContentRequestEpic({
   name: 'refreshSpa',
-  triggeringActions: [applicationStart, refreshSpaData],
+  triggeringActions: [applicationStart, applicationResume, refreshSpaData, updateActiveShip],
   contentPath: anchorSearch({ type: 'spa' }),
   successActionCreator: (reply: SearchReply) => populateSpas(resultsOf(reply)[0]),
   waitingIdentifier: WAITING_KEYS.SPA_DATA_LOAD,
 });
-
-/** Before sailing the document only adds pictures to the shop's lists. Reading it again would cover them. */
-const refreshSpaOnReturn: AppEpic = (action$, state$) =>
-  action$.pipe(
-    filter(isAnyOf(applicationResume, updateActiveShip)),
-    filter(() => !(settledIsPreCruise(state$.value) && state$.value.cruise.spa.headerImageUrl)),
-    map(() => refreshSpaData()),
-  );
 
 const VOYAGE_CHANGES = [resetStateBookingsUpdate, nextBookingChanged];
 
@@ -120,7 +109,6 @@ const rereadTreatmentAvailability = createRequestEpic({
 
 export const spaEpics = [
   refreshSpaEpic,
-  refreshSpaOnReturn,
   getPreCruiseSpaCategories,
   getPreCruiseSpaTreatments,
   getPreCruiseSpaTreatmentAvailability,
