@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { bareButton } from '~/theme/bareButton';
@@ -34,9 +34,10 @@ const BarButton = styled('button')({
   color: 'inherit',
 });
 
-interface CheckinAppBarProps extends Pick<ComponentProps<typeof CheckinExitDialog>, 'hasUnsentEntries'> {
+interface CheckinAppBarProps {
   onBack?(): void;
   onClose(): void;
+  hasUnsentEntries: boolean;
 }
 
 export const CheckinAppBar = ({ onBack, onClose, hasUnsentEntries }: CheckinAppBarProps) => {

@@ -40,8 +40,10 @@ export const shipCodeIsKnown = (_action: unknown, state: RootState) => Boolean(s
 export const networkIsChecked = (_action: unknown, { app }: RootState) =>
   app.network !== NETWORK_STATES.PENDING;
 
-export const isFailureOf = (epic: string) => (action: AppAction) =>
-  epicError.match(action) && action.payload.epic === epic;
+export const isFailureOf =
+  (epic: string) =>
+  (action: AppAction): action is ReturnType<typeof epicError> =>
+    epicError.match(action) && action.payload.epic === epic;
 
 /**
  * A phone's Wi-Fi may join only after the reads that follow a resume. When one of them has missed the ship, this emits as

@@ -1,6 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { EMPTY, filter, interval, map, switchMap } from 'rxjs';
-import { epicError } from '~/core/actions/errors';
 import {
   fetchGuestOrders,
   fetchOrdersSuccess,
@@ -14,7 +13,8 @@ import { path } from '~/core/api/path';
 import { jsonBody } from '~/core/api/requests';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
-import type { AppAction, AppEpic } from '~/core/epics/types';
+import { isFailureOf } from '~/core/epics/triggers';
+import type { AppEpic } from '~/core/epics/types';
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
 import { recordsOf } from '~/core/helpers/records';
 import { FLEET_CODE } from '~/settings';
@@ -47,17 +47,12 @@ const toServiceOrder = (order: ServiceOrder): ServiceOrder => ({
   dateCreated: asText(order.dateCreated),
 });
 
-/** The ship may have taken the order all the same, for example when only its answer was lost. */
-const venueOrderFailed = {
-  match: (action: unknown): action is AppAction =>
-    epicError.match(action) && action.payload.epic === VENUE_ORDER_REQUEST,
-};
-
 const guestOrders = createRequestEpic({
   name: 'guestOrders',
   triggeringActions: [fetchGuestOrders],
-  // The read that goes out together with an order lacks it.
-  outdatedBy: [venueCreateOrderSuccess, venueOrderFailed],
+  // The read that goes out together with an order lacks it. The ship may have taken an order that counts as failed, for
+  // example when only its answer was lost.
+  outdatedBy: [venueCreateOrderSuccess, { match: isFailureOf(VENUE_ORDER_REQUEST) }],
   apiPath: (_action, state) =>
     path`/order/v1.0.0/companyCode/${FLEET_CODE}?fidelioId=${userInfoPrincipal(state) ?? ''}`,
   apiOptions: { headers: { Accept: 'application/json' } },
