@@ -1,6 +1,7 @@
 import type { Simulator } from '../simulator/server/simulator';
 import { isoDate } from '../simulator/world/clock';
 import { createFlags, type FlagChoices } from '../simulator/world/flags';
+import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 import { checkOutCart, payByCard } from './payment';
 import { button, goTo, openForm, openRestaurant, setClock, withoutNewCode } from './steps';
@@ -70,6 +71,26 @@ for (const [locale, time] of [
     }
   });
 }
+
+test.describe('on a phone whose "Confirm Reservation" lies where "Reserve Now" was', () => {
+  test.use({ viewport: { width: 390, height: 763 } });
+
+  test('a second tap books no table before the guest has read the form', async ({ app, page, simulator }) => {
+    const date = goAboard(simulator);
+    await app.signIn();
+    await openRestaurant(page, 'Copper Grill');
+    const { tap } = await fingerOver(button(page, 'Reserve Now: Copper Grill'));
+    await tap();
+    await expect(button(page, 'Confirm Reservation')).toBeEnabled();
+    await tap(800);
+    await page.getByLabel('Select available time').selectOption({ index: 1 });
+    await tap(2000);
+    await expect(page.getByRole('heading', { name: 'Your booking has been confirmed!' })).toBeVisible();
+    expect(tablesAt(simulator, 'coppergrill').filter(table => table >= date)).toEqual([
+      `${date} 18:00 for 2`,
+    ]);
+  });
+});
 
 test('after a lost answer the choices stay, and a second try books no second table', async ({
   app,

@@ -16,6 +16,12 @@ export const fingerOver = async (target: Locator) => {
   };
   const down = () => send('touchStart', [place]);
   const up = () => send('touchEnd', []);
+  /** Taps this many milliseconds later, as the page counts them. */
+  const tap = async (laterMs = 0) => {
+    timestamp += laterMs / 1000;
+    await down();
+    await up();
+  };
   /** Drags the page down by this many pixels. */
   const pull = async (pixels: number) => {
     await down();
@@ -23,5 +29,5 @@ export const fingerOver = async (target: Locator) => {
       await send('touchMove', [{ ...place, y: place.y + moved }]);
     await up();
   };
-  return { down, up, pull };
+  return { down, up, tap, pull };
 };

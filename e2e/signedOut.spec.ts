@@ -31,8 +31,9 @@ for (const pointer of ['mouse', 'finger'] as const) {
         const { x, y } = await middleOf(button);
         await page.mouse.dblclick(x, y);
       } else {
-        const { down, up } = await fingerOver(button);
-        for (const move of [down, up, down, up]) await move();
+        const { tap } = await fingerOver(button);
+        await tap();
+        await tap();
       }
     };
     await app.open();

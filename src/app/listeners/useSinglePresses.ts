@@ -3,6 +3,11 @@ import { useEffect } from 'react';
 const DOUBLE_TAP_MS = 400;
 const SAME_PLACE_PX = 24;
 
+/** When nothing seems to happen, guests tap again after about a second. */
+const REPEATED_TAP_MS = 1200;
+/** The tap after that comes just as soon, so a button that was new to the repeated tap ignores touches for this long. */
+const UNREAD_BUTTON_MS = 800;
+
 const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
 const controlOf = ({ target }: Event) => (target as Element).closest?.(CONTROL) ?? target;
 
@@ -13,16 +18,41 @@ const controlOf = ({ target }: Event) => (target as Element).closest?.(CONTROL) 
 const opensSomething = (control: EventTarget | null) =>
   control instanceof Element && control.hasAttribute('aria-expanded');
 
+const isRepeated = (second: PointerEvent, first: PointerEvent, withinMs: number) =>
+  second.timeStamp - first.timeStamp < withinMs &&
+  Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY) < SAME_PLACE_PX;
+
 /** The browser counts a mouse's clicks. A touch has no such count, so the two taps are compared here. */
 const isDoubleTap = (second: PointerEvent, first: PointerEvent, clicks: number) =>
-  second.pointerType === 'mouse'
-    ? clicks > 1
-    : second.timeStamp - first.timeStamp < DOUBLE_TAP_MS &&
-      Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY) < SAME_PLACE_PX;
+  second.pointerType === 'mouse' ? clicks > 1 : isRepeated(second, first, DOUBLE_TAP_MS);
+
+const submitButtonOf = (target: EventTarget | null) => {
+  const button = target instanceof Element ? target.closest('button') : null;
+  return button?.type === 'submit' && button.form ? button : undefined;
+};
+
+/** Under the finger and next to it, because a guest who just misses a button tries again. */
+const REACH = [
+  [0, 0],
+  [0, -SAME_PLACE_PX],
+  [0, SAME_PLACE_PX],
+  [-SAME_PLACE_PX, 0],
+  [SAME_PLACE_PX, 0],
+] as const;
+
+const submitButtonsNear = ({ clientX, clientY, target }: PointerEvent) => {
+  // A guest who closes a dialog goes on with the form under it. Under a spinner, nothing can be read.
+  const isOnButton = target instanceof Element && target.closest('button')?.type === 'button';
+  return REACH.flatMap(([x, y]) => {
+    const layers = document.elementsFromPoint(clientX + x, clientY + y);
+    return (isOnButton ? layers : layers.slice(0, 1)).map(submitButtonOf);
+  });
+};
 
 /**
- * Many guests double-tap. This hook keeps the second tap from pressing whatever the first one has put under
- * the finger, such as a button of the next page or of a dialog.
+ * Keeps the second tap from pressing whatever the first one has put under the finger, such as a button of the next page
+ * or of a dialog. Many guests double-tap. On a slow ship they also tap again after about a second, which would send a
+ * form that they have not read.
  */
 export const useSinglePresses = () => {
   useEffect(() => {
@@ -32,21 +62,48 @@ export const useSinglePresses = () => {
     let second: PointerEvent | undefined;
     /** Keyboards and screen readers click without a pointer. */
     let isByPointer = false;
+    let submitButtons: ReturnType<typeof submitButtonsNear> = [];
+    /** When a repeated tap met a submit button that was not there for the tap before. */
+    const unreadSince = new WeakMap<HTMLButtonElement, number>();
 
     const remember = (press: PointerEvent) => {
       [first, second] = [second, press];
       isByPointer = true;
+      const known = submitButtons;
+      submitButtons = submitButtonsNear(press);
+      if (!first || !isRepeated(press, first, REPEATED_TAP_MS)) return;
+      for (const button of submitButtons)
+        if (button && !known.includes(button)) unreadSince.set(button, press.timeStamp);
     };
+
+    /** A touch that scrolls the page is no tap. */
+    const forget = () => {
+      second = undefined;
+    };
+
+    const isUnread = ({ target }: MouseEvent, press: PointerEvent) => {
+      const button = submitButtonOf(target);
+      if (!button || press.pointerType === 'mouse') return false;
+      // The button may have come while the finger was down.
+      if (!submitButtons.includes(button)) unreadSince.set(button, press.timeStamp);
+      return press.timeStamp - (unreadSince.get(button) ?? -Infinity) < UNREAD_BUTTON_MS;
+    };
+
     const answerOnce = (click: MouseEvent) => {
       const isPress = isByPointer;
       isByPointer = false;
-      if (!isPress || !first || !second || !isDoubleTap(second, first, click.detail)) return;
+      if (!isPress || !second) return;
       const control = controlOf(second);
-      if (control === controlOf(first) && !opensSomething(control)) return;
+      const isExtra =
+        first &&
+        isDoubleTap(second, first, click.detail) &&
+        (control !== controlOf(first) || opensSomething(control));
+      if (!isExtra && !isUnread(click, second)) return;
       click.preventDefault();
       click.stopPropagation();
     };
     window.addEventListener('pointerdown', remember, options);
+    window.addEventListener('pointercancel', forget, options);
     window.addEventListener('click', answerOnce, options);
     return () => listening.abort();
   }, []);

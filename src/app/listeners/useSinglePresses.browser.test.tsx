@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { flushSync } from 'react-dom';
+import { expect, test, vi } from 'vitest';
+import { showInApp } from '../testing/showInApp';
+import { AppListeners } from './AppListeners';
+
+const BUTTON = { position: 'fixed', left: 20, top: 400, width: 300, height: 40 } as const;
+
+/** The button "Open" gives way to a form whose own button lies at the same place. */
+const Screen = ({ onSubmit }: { onSubmit(): void }) => {
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen)
+    return (
+      <button key="open" type="button" style={BUTTON} onClick={() => setIsOpen(true)}>
+        Open
+      </button>
+    );
+  return (
+    <form
+      onSubmit={event => {
+        event.preventDefault();
+        onSubmit();
+      }}
+    >
+      <button type="submit" style={BUTTON}>
+        Send
+      </button>
+    </form>
+  );
+};
+
+const showScreen = () => {
+  const onSubmit = vi.fn<() => void>();
+  showInApp(history => (
+    <>
+      <AppListeners history={history} />
+      <Screen onSubmit={onSubmit} />
+    </>
+  ));
+  return onSubmit;
+};
+
+/** Puts a finger at this height, this long after the page has started. */
+const touch = (ms: number, clientY = 420, pointerType = 'touch') => {
+  const target = document.elementFromPoint(100, clientY) as HTMLElement;
+  const place = { bubbles: true, cancelable: true, clientX: 100, clientY };
+  const down = new PointerEvent('pointerdown', { ...place, pointerType });
+  Object.defineProperty(down, 'timeStamp', { value: 10_000 + ms });
+  target.dispatchEvent(down);
+  return { target, click: new MouseEvent('click', { ...place, detail: 1 }) };
+};
+
+const press = (...place: Parameters<typeof touch>) => {
+  const { target, click } = touch(...place);
+  flushSync(() => target.dispatchEvent(click));
+};
+
+/** A finger that scrolls the page gives no click. */
+const scroll = (ms: number) =>
+  touch(ms).target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
+
+/** Covers the page, as a spinner or the button of a dialog does. */
+const cover = (tag: 'div' | 'button' = 'div') => {
+  const layer = document.createElement(tag);
+  layer.style.cssText = 'position: fixed; inset: 0';
+  layer.setAttribute('type', 'button');
+  document.body.append(layer);
+  return layer;
+};
+
+const button = () => document.elementFromPoint(100, 420) as HTMLElement;
+
+test.each<[string, number[], number]>([
+  ['a second tap', [0, 700], 0],
+  ['a slower second tap', [0, 1100], 0],
+  ['three quick taps', [0, 700, 1400], 0],
+  ['a tap every second', [0, 1000, 2000], 1],
+  ['more taps in between', [0, 1000, 1500, 1900], 1],
+  ['a tap by a guest who has read the form', [0, 1300], 1],
+])('%s (%j) sends the form that the first tap has opened %i times', (_taps, times, sent) => {
+  const onSubmit = showScreen();
+  for (const time of times) press(time);
+  expect(onSubmit).toHaveBeenCalledTimes(sent);
+});
+
+test('a tap on the spinner does not make the form under it known', () => {
+  const onSubmit = showScreen();
+  press(0);
+  const veil = cover();
+  press(900);
+  veil.remove();
+  press(1800);
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test('a form that appears under a resting finger is not sent as the finger leaves', () => {
+  const onSubmit = showScreen();
+  press(0);
+  const veil = cover();
+  const { click } = touch(3000);
+  veil.remove();
+  button().dispatchEvent(click);
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test('a guest who has missed the button, scrolled to it or closed a dialog over it can press it at once', () => {
+  const onSubmit = showScreen();
+  press(0);
+  press(5000, 395);
+  press(5600, 410);
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  const veil = cover();
+  scroll(8000);
+  veil.remove();
+  press(8700);
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+  const dialog = cover('button');
+  press(11_000);
+  dialog.remove();
+  press(11_700);
+  expect(onSubmit).toHaveBeenCalledTimes(3);
+});
+
+test('keys and the mouse send a new form at once', () => {
+  const onSubmit = showScreen();
+  press(0);
+  scroll(700);
+  button().click();
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  press(900, 420, 'mouse');
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+});
