@@ -60,16 +60,6 @@ test('only a refusal that arrives while the summary is open shows the dialog, wi
   expect((message.element() as HTMLElement).innerText).toMatch(/to continue\.\nTea\s*$/);
 });
 
-test('a slow second tap on "View Cart" finds "Submit Order" disabled for one second', () => {
-  vi.useFakeTimers();
-  showWithTea('order');
-  const submit = page.getByRole('button', { name: 'Submit Order' }).element();
-  flushSync(() => vi.advanceTimersByTime(999));
-  expect(submit).toHaveProperty('disabled', true);
-  flushSync(() => vi.advanceTimersByTime(1));
-  expect(submit).toHaveProperty('disabled', false);
-});
-
 test('the hub forces its loads only when it opens', () => {
   const { dispatch, actions } = showInApp(<AtYourServiceScreen />, { past: aboard });
   dispatch(fetchAtYourServiceConfigSuccess([]));

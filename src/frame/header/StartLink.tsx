@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigatePush, navigateReplace } from '~/core/actions/navigation';
 import { formatMessage } from '~/messages/format';
@@ -7,7 +8,6 @@ import { userIsAuthenticated } from '~/state/account/session';
 import { activeGuidedFeature, appErrors } from '~/state/app';
 import { shownLocation } from '~/state/router';
 import { useHeaderArrow } from '~/widgets/hooks/useBackButton';
-import { useHasJustAppeared } from '~/widgets/hooks/useHasJustAppeared';
 import { Icons } from '~/widgets/icons/Icons';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
 import { Text } from '~/widgets/Text';
@@ -17,6 +17,19 @@ const hasPageAbove = (path: string) => path.lastIndexOf('/') > 0 || path.startsW
 
 /** Guests who go back several screens tap about once a second, and may tap once too often. */
 const EXTRA_TAP_MS = 1500;
+
+/** Whether an arrow was in the link's place a moment ago, so that an extra tap may be meant for it. */
+const useHadArrow = (hasArrow: boolean): boolean => {
+  const [hadArrow, setHadArrow] = useState(false);
+  useLayoutEffect(() => {
+    const timer = setTimeout(setHadArrow, EXTRA_TAP_MS, false);
+    return () => {
+      clearTimeout(timer);
+      if (hasArrow) setHadArrow(true);
+    };
+  }, [hasArrow]);
+  return hadArrow;
+};
 
 /**
  * The header's left link: Back, or on a top-level page Log In or Log Out. Each has a key of its own. Otherwise React
@@ -32,7 +45,7 @@ export const StartLink = () => {
   const hasArrow = !isBroken && hasPageAbove(path);
   // A guide lies over the page and has its own arrow at the same place.
   const isGuideOpen = Boolean(useSelector(activeGuidedFeature));
-  const hasJustAppeared = useHasJustAppeared(EXTRA_TAP_MS, hasArrow || isGuideOpen);
+  const hadArrow = useHadArrow(hasArrow || isGuideOpen);
 
   if (hasArrow)
     return (
@@ -44,7 +57,7 @@ export const StartLink = () => {
 
   // Going back moves the focus to the page's title, so a key press is always meant for this link.
   const open = (action: UnknownAction) => (press: { type: string }) => {
-    if (press.type === 'keydown' || !hasJustAppeared) dispatch(action);
+    if (press.type === 'keydown' || !hadArrow) dispatch(action);
   };
   if (isSignedIn)
     return (

@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { navigateReplace } from '~/core/actions/navigation';
 import { createVenueOrder, fetchGuestOrders } from '~/core/actions/ordering';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { TIME_CONSTANTS } from '~/core/constants/time';
 import { hrefOf } from '~/core/helpers/links';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -16,7 +15,6 @@ import { SubmitButton } from '~/widgets/button/SubmitButton';
 import { Form } from '~/widgets/forms/Form';
 import { FormError } from '~/widgets/forms/FormError';
 import { useFormError } from '~/widgets/forms/formState';
-import { useHasJustAppeared } from '~/widgets/hooks/useHasJustAppeared';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
 import { Divider } from '~/widgets/layout/Divider';
 import { AccessibleLink } from '~/widgets/links/AccessibleLink';
@@ -70,8 +68,6 @@ export const VenueOrderSummaryScreen = () => {
   const order = useRequiredAtOpening(entries.length > 0 ? toOrderDetails(entries) : undefined, menuPath);
   const deptName = useSelector((state: RootState) => venueRestaurant(state, venueId).name);
   const isSending = useSelector(isWaitingFor(createVenueOrder.type));
-  // On phones the button appears where "View Cart" was, which a guest may tap twice.
-  const hasJustAppeared = useHasJustAppeared(TIME_CONSTANTS.ONE_SECOND_MS);
   const error = useFormError(FORM);
   usePageTitle(messages.orderSummary, messages.venues);
   if (!order) return null;
@@ -87,7 +83,7 @@ export const VenueOrderSummaryScreen = () => {
       <SubmitPage
         banner={<HealthAdvisoryBanner items={order.items} />}
         submitButton={
-          <SubmitButton disabled={isSending || hasJustAppeared}>
+          <SubmitButton disabled={isSending}>
             <Text message={messages.submitOrder} />
           </SubmitButton>
         }
