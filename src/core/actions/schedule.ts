@@ -23,6 +23,8 @@ export const bookingOutcomeUnknown = createAction('schedule/bookingOutcomeUnknow
  * once.
  */
 export const bookingFailed = createAction('schedule/bookingFailed');
+/** Starts the running read of the schedule over, because the guest has added or removed an event meanwhile. */
+export const restartScheduleRead = createAction('schedule/restartRead');
 /** Reads a schedule that may lack a booking, without a loading state on the open screen. */
 export const rereadSchedule = createAction('schedule/reread');
 /** A read of the schedule has succeeded. The payload is when it began, in epoch milliseconds. */

@@ -118,13 +118,9 @@ test('a schedule that began to load before an add or a removal does not undo it'
   const early = request(SCHEDULE_PATH);
   dispatch(addUserEvent('E3'));
   dispatch(removeUserEvent({ eventId: 'E1', userEventId: 'U1' }));
-  for (const [path, reply] of [
-    [MY_EVENT, userEvent(3)],
-    [`${MY_EVENT}/U1`, {}],
-  ] as const) {
-    vi.advanceTimersByTime(1);
-    request(path).reply(reply);
-  }
+  vi.advanceTimersByTime(1);
+  request(MY_EVENT).reply(userEvent(3));
+  request(`${MY_EVENT}/U1`).reply({});
   early.reply([dayRecord({ EVENT: [userEvent(1), userEvent(2)] })]);
   expect(planned()).toEqual(['U2', 'U3']);
   request(SCHEDULE_PATH).reply([dayRecord({ EVENT: [userEvent(3)] })]);

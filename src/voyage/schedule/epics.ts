@@ -28,6 +28,7 @@ import {
   populatePreCruiseSchedule,
   populateUserSchedule,
   rereadSchedule,
+  restartScheduleRead,
   scheduleReadSuccess,
   scheduleRefreshFailure,
   startScheduleRefresh,
@@ -68,7 +69,6 @@ import { SCHEDULE_OUTDATED_BY } from './reducer';
 const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
 
 const READS_OUTDATED_BY = [...SCHEDULE_OUTDATED_BY, bookingFailed];
-const PLAN_CHANGES = [updateUserEventAdd, updateUserEventRemove] as const;
 
 const asksForSchedule = isAnyOf(
   tapEventMyItinerary,
@@ -134,23 +134,25 @@ const getUserSchedule = createRequestEpic({
   ...ownSchedule,
   triggeringActions: [
     throttledScheduleRefresh,
+    restartScheduleRead,
     crewGetPartySuccess,
     crewGetAdditionalPartySuccess,
     precruiseToOnShipNoMatch,
   ],
-  cancellingActions: PLAN_CHANGES,
+  // Several changes can be answered at once. Each restart must pass the throttle of the one before.
+  outdatedBy: [...READS_OUTDATED_BY, restartScheduleRead],
   options: {
     filter: (action, state) => !pickedPrincipal(action) && Boolean(userInfoPrincipal(state)),
     throttle: { throttleUrlTime: true, endsAfterSuccess: isScheduleOutdated },
   },
 });
 
-/** A read that began before the guest added or removed an event would undo that, so a new one replaces it. */
-const replaceRunningRead: AppEpic = (action$, state$) =>
+/** A read that began before the guest added or removed an event would undo that, so it starts over. */
+const restartRunningRead: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(isAnyOf(...PLAN_CHANGES)),
+    filter(isAnyOf(updateUserEventAdd, updateUserEventRemove)),
     filter(() => isOneInFlight(state$.value, [WAITING_KEYS.GET_USER_SCHEDULE])),
-    map(() => throttledScheduleRefresh({ force: true })),
+    map(() => restartScheduleRead()),
   );
 
 const rereadUserSchedule = createRequestEpic({
@@ -296,7 +298,7 @@ const readOutdatedSchedule: AppEpic = (action$, state$) => {
 export const scheduleEpics: readonly AppEpic[] = [
   getUserScheduleThrottler,
   getUserSchedule,
-  replaceRunningRead,
+  restartRunningRead,
   rereadUserSchedule,
   getPickedGuestSchedule,
   fetchPurchases,
