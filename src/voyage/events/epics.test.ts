@@ -11,7 +11,7 @@ import {
   updateUserEvent,
 } from '~/core/actions/events';
 import { fetchPorts } from '~/core/actions/ports';
-import { populateUserSchedule, throttledScheduleRefresh } from '~/core/actions/schedule';
+import { populateUserSchedule, rereadSchedule, throttledScheduleRefresh } from '~/core/actions/schedule';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
 import { openErrorToast, openSuccessToast } from '~/core/actions/toasts';
 import { messages } from '~/messages/messages';
@@ -112,23 +112,32 @@ test('when the answer to an add is lost, the schedule tells whether it was made'
   expect(planned()).toEqual(['U1']);
 });
 
-test('a schedule that began to load before an add or a removal does not undo it', () => {
-  const { dispatch, request, requests, planned } = start([...ABOARD, twoPlanned]);
-  dispatch(throttledScheduleRefresh());
-  const early = request(SCHEDULE_PATH);
-  dispatch(addUserEvent('E3'));
-  dispatch(removeUserEvent({ eventId: 'E1', userEventId: 'U1' }));
-  vi.advanceTimersByTime(1);
-  request(MY_EVENT).reply(userEvent(3));
-  request(`${MY_EVENT}/U1`).reply({});
-  early.reply([dayRecord({ EVENT: [userEvent(1), userEvent(2)] })]);
-  expect(planned()).toEqual(['U2', 'U3']);
-  request(SCHEDULE_PATH).reply([dayRecord({ EVENT: [userEvent(3)] })]);
-  expect(planned()).toEqual(['U3']);
+test.each([throttledScheduleRefresh(), rereadSchedule()])(
+  'after $type, an add and a removal that are answered at once start the read of the schedule over',
+  load => {
+    const { dispatch, request, planned, read } = start([...ABOARD, twoPlanned]);
+    dispatch(load);
+    const early = request(SCHEDULE_PATH);
+    const waiting = read(state => state.app.waiting);
+    dispatch(addUserEvent('E3'));
+    dispatch(removeUserEvent({ eventId: 'E1', userEventId: 'U1' }));
+    vi.advanceTimersByTime(1);
+    request(MY_EVENT).reply(userEvent(3));
+    request(`${MY_EVENT}/U1`).reply({});
+    early.reply([dayRecord({ EVENT: [userEvent(1), userEvent(2)] })]);
+    expect(planned()).toEqual(['U2', 'U3']);
+    expect(read(state => state.app.waiting)).toEqual(waiting);
+    request(SCHEDULE_PATH).reply([dayRecord({ EVENT: [userEvent(3)] })]);
+    expect(planned()).toEqual(['U3']);
+  },
+);
 
-  // Without a running read, the stored schedule has the change and needs no other one.
-  dispatch(addUserEvent('E4'));
-  request(MY_EVENT).reply(userEvent(4));
+test('the stored schedule has an added event, and is not read again for it', () => {
+  const { dispatch, request, requests } = start(ABOARD);
+  dispatch(throttledScheduleRefresh());
+  request(SCHEDULE_PATH).reply([]);
+  dispatch(addUserEvent('E1'));
+  request(MY_EVENT).reply(userEvent(1));
   const sent = requests.length;
   dispatch(throttledScheduleRefresh());
   expect(requests).toHaveLength(sent);

@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { distinctUntilChanged, EMPTY, filter, map, merge, startWith, switchMap, timer } from 'rxjs';
+import { distinctUntilChanged, EMPTY, filter, map, merge, mergeMap, startWith, switchMap, timer } from 'rxjs';
 import {
   applicationPause,
   applicationResume,
@@ -45,6 +45,7 @@ import { path } from '~/core/api/path';
 import { NETWORK_STATES } from '~/core/constants/states';
 import { TIME_CONSTANTS } from '~/core/constants/time';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { flattenActions } from '~/core/epics/actionList';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { shipReachedAfter } from '~/core/epics/triggers';
 import type { AppAction, AppEpic } from '~/core/epics/types';
@@ -69,6 +70,7 @@ import { SCHEDULE_OUTDATED_BY } from './reducer';
 const { FIVE_MINUTES_MS, THIRTY_SECONDS_MS } = TIME_CONSTANTS;
 
 const READS_OUTDATED_BY = [...SCHEDULE_OUTDATED_BY, bookingFailed];
+const PLAN_CHANGES = [updateUserEventAdd, updateUserEventRemove] as const;
 
 const asksForSchedule = isAnyOf(
   tapEventMyItinerary,
@@ -123,7 +125,6 @@ const KEEP_PURCHASES = populatePreCruiseSchedule({});
 
 const ownSchedule = {
   ...userSchedule,
-  outdatedBy: READS_OUTDATED_BY,
   successActionCreator: storeWith((reply: readonly object[], state) => {
     const days = recordsOf(reply);
     return doesNotTell(days, state) ? KEEP_PURCHASES : populateUserSchedule(days);
@@ -150,14 +151,21 @@ const getUserSchedule = createRequestEpic({
 /** A read that began before the guest added or removed an event would undo that, so it starts over. */
 const restartRunningRead: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(isAnyOf(updateUserEventAdd, updateUserEventRemove)),
-    filter(() => isOneInFlight(state$.value, [WAITING_KEYS.GET_USER_SCHEDULE])),
-    map(() => restartScheduleRead()),
+    filter(isAnyOf(...PLAN_CHANGES)),
+    mergeMap(() => {
+      const isRunning = (name: string) => isOneInFlight(state$.value, [name]);
+      return flattenActions([
+        isRunning(WAITING_KEYS.GET_USER_SCHEDULE) && restartScheduleRead(),
+        isRunning(rereadSchedule.type) && rereadSchedule(),
+      ]);
+    }),
   );
 
 const rereadUserSchedule = createRequestEpic({
   ...ownSchedule,
   triggeringActions: [rereadSchedule],
+  // `restartRunningRead` asks for a new read, which must pass the throttle.
+  outdatedBy: [...READS_OUTDATED_BY, ...PLAN_CHANGES],
   options: {
     filter: (_action, state) =>
       hasScheduleAboard(state) || (Boolean(userInfoPrincipal(state)) && !userIsPreCruise(state)),
