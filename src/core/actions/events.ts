@@ -11,6 +11,8 @@ export const startRefreshEvents = defineAction(
   ACTION_TYPES.START_REFRESH_ALL_EVENTS,
   ({ force }: { force?: boolean } = {}) => ({ force }),
 );
+/** Reads the programme again, without a loading state on the open screen. */
+export const rereadEvents = createAction('events/reread', () => ({ payload: { force: true } }));
 export const refreshAllEventsSuccess = defineAction(
   ACTION_TYPES.REFRESH_ALL_EVENTS_SUCCESS,
   (events: readonly (ShipEvent | TicketedDiningEvent)[]) => ({ events }),

@@ -195,13 +195,17 @@ test('a replacement ends with the sign-out, and adds nothing for the next guest'
   expect(read(state => state.app.waiting)).not.toContain('UPDATE_EVENT_FROM_ITINERARY');
 });
 
-test('a cancelled dinner reloads the schedule, also ashore, and a failed cancellation says so', () => {
-  const { dispatch, request, requests, errors } = start(ASHORE);
+test('a cancelled dinner reloads programme and schedule, also ashore, and a failed one says so', () => {
+  const { dispatch, request, requests, errors, read } = start(ASHORE);
+  dispatch(startRefreshEvents());
+  request(EVENTS).reply([]);
   const cancellation = () => request('/myEvents/v1.0.0/xdining/event/user/1001/bookingId/7/?fidelioId=1001');
   dispatch(cancelXDiningEvent({ bookingId: 7 }));
   cancellation().fail({ message: 'Down', status: 500 });
   expect(errors()).toEqual([messages.errorRemovingToMyItinerary]);
   dispatch(cancelXDiningEvent({ bookingId: 7 }));
   cancellation().reply({});
-  expect(requests.at(-1)?.path).toBe(SCHEDULE_PATH);
+  expect(requests.slice(-2).map(({ path }) => path)).toEqual([EVENTS, SCHEDULE_PATH]);
+  // A slow programme must not keep the list covered.
+  expect(read(state => state.app.waiting)).not.toContain('EVENTS_REFRESH');
 });

@@ -4,6 +4,7 @@ import {
   refreshAllEventsFailure,
   refreshAllEventsSuccess,
   refreshEventsSuccess,
+  rereadEvents,
   startRefreshEvents,
 } from '~/core/actions/events';
 import { updateActiveShip } from '~/core/actions/ship';
@@ -41,7 +42,8 @@ const eventsPath = (state: RootState) => {
 
 const refreshEventsEpic = createRequestEpic({
   name: 'eventsRefresh',
-  triggeringActions: [startRefreshEvents, precruiseToOnShipNoMatch],
+  triggeringActions: [startRefreshEvents, rereadEvents, precruiseToOnShipNoMatch],
+  quietTriggers: [rereadEvents],
   apiPath: (_action, state) => eventsPath(state),
   options: {
     filter: (_action, state) => network(state) !== NETWORK_STATES.CLOUD || Boolean(shipCode(state)),

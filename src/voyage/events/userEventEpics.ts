@@ -7,6 +7,7 @@ import {
   cancelXDiningEvent,
   removeEventFailure,
   removeUserEvent,
+  rereadEvents,
   reserveXDiningEvent,
   updateUserEvent,
   updateUserEventAdd,
@@ -217,7 +218,8 @@ const cancelXDiningEventReservation = createWriteEpic({
   apiPath: ({ payload: { bookingId } }, state) =>
     path`/myEvents/v1.0.0/xdining/event/user/${principalOf(state)}/bookingId/${bookingId}/?fidelioId=${principalOf(state)}`,
   options: { filter: hasPrincipal },
-  successActionCreator: (_reply, state) => reloadSchedule(state),
+  // The programme may call the dinner sold out, because the guest had the last seats.
+  successActionCreator: (_reply, state) => [rereadEvents(), reloadSchedule(state)],
   failureActionCreator: () => [openErrorToast(messages.errorRemovingToMyItinerary), bookingFailed()],
 });
 
