@@ -14,6 +14,8 @@ export interface Contribution {
 }
 
 export const crewAppreciationSubmitActions = {
+  /** The guest has chosen. `submitContribution` follows, unless the server says that a choice was made already. */
+  finalizeContribution: createAction<Contribution>('crewAppreciation/finalizeContribution'),
   submitContribution: createAction('crewAppreciation/submitContribution', (payload: Contribution) => ({
     payload,
     meta: { form: FORM_NAMES.CREW_APPRECIATION },

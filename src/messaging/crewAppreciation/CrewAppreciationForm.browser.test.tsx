@@ -1,27 +1,20 @@
-import { flushSync } from 'react-dom';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
-import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { startWaitingFor } from '~/core/actions/app';
 import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import { CrewAppreciationForm } from './CrewAppreciationForm';
 
 const { rereadSelection } = crewAppreciationModalActions;
 
-test('what is finalized right after unlocking the phone waits until the server has said whether a choice was made', () => {
-  vi.useFakeTimers();
-  const { actions, dispatch } = showInApp(<CrewAppreciationForm />, { path: '/crewAppreciation' });
-  const click = (element: HTMLElement | SVGElement) => flushSync(() => (element as HTMLElement).click());
-  const pass = (ms: number) => flushSync(() => vi.advanceTimersByTime(ms));
-  const sent = () => actions.filter(crewAppreciationSubmitActions.submitContribution.match);
-
+test('what is finalized right after unlocking the phone is not lost when the guest leaves the form', async () => {
+  const { actions, dispatch, leave } = showInApp(<CrewAppreciationForm />, { path: '/crewAppreciation' });
   dispatch(startWaitingFor(rereadSelection.type));
-  click(page.getByRole('radio', { name: /Adjust Out/ }).element());
-  click(page.getByRole('button', { name: 'Finalize Selection' }).element());
-  pass(5000);
-  expect(sent()).toEqual([]);
-  dispatch(doneWaitingFor(rereadSelection.type));
-  pass(500);
-  expect(sent()).toHaveLength(1);
+  await page.getByRole('radio', { name: /Adjust Out/ }).click();
+  await page.getByRole('button', { name: 'Finalize Selection' }).click();
+  leave();
+  expect(actions.filter(crewAppreciationSubmitActions.finalizeContribution.match)).toMatchObject([
+    { payload: { selectedOption: 'none', finalAmount: 0, optingIn: false } },
+  ]);
 });

@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { type Contribution, crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
+import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
 import { homepageActions } from '~/core/actions/home';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import { navigatePush } from '~/core/actions/navigation';
@@ -13,7 +13,7 @@ import { messages } from '~/messages/messages';
 import { crewAppreciationError } from '~/state/account/account';
 import { crewAppreciationSelection, modalCrewAppreciation } from '~/state/modals';
 import type { RootState } from '~/state/types/root';
-import { appWaitingV2, isWaitingFor } from '~/state/waiting';
+import { appWaitingV2 } from '~/state/waiting';
 import { PAGE_END } from '~/theme/safeArea';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
@@ -37,13 +37,12 @@ import {
   validateContribution,
 } from './contribution';
 
-const { getAppreciationSelection, rereadSelection, setModalState } = crewAppreciationModalActions;
-const { submitContribution, submitContributionFailure } = crewAppreciationSubmitActions;
+const { getAppreciationSelection, setModalState } = crewAppreciationModalActions;
+const { finalizeContribution, submitContribution, submitContributionFailure } = crewAppreciationSubmitActions;
 const { getHomePageV2Content } = homepageActions;
 
 const FORM = FORM_NAMES.CREW_APPRECIATION;
 const INITIAL_VALUES: ContributionValues = { crewAppreciation: 'standard' };
-const SUBMIT_DELAY_MS = 500;
 
 const isBusy = (state: RootState) =>
   appWaitingV2(state, [submitContribution.type, getHomePageV2Content.type, getAppreciationSelection.type]);
@@ -81,24 +80,12 @@ const ContributionForm = () => {
   const [rate, days] = [useSelector(dailyRate), useSelector(daysOnShip)];
   const contribution = toContribution(useFormValues<ContributionValues>(FORM), rate, days);
   const isZoomed = useZoomDetected();
-  const [pending, setPending] = useState<Contribution>();
-  const isWaiting = useSelector(isBusy) || pending !== undefined;
-  const isRereading = useSelector(isWaitingFor(rereadSelection.type));
-
-  useEffect(() => {
-    // The answer may be that the guest has chosen on another phone.
-    if (!pending || isRereading) return;
-    const timer = setTimeout(() => {
-      dispatch(submitContribution(pending));
-      setPending(undefined);
-    }, SUBMIT_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [dispatch, pending, isRereading]);
+  const isWaiting = useSelector(isBusy);
 
   const submit = () => {
     // Without rates or days the total is 0, which the server would take for "Adjust Out".
     if (contribution.selectedOption !== 'none' && !contribution.optingIn) setError(true);
-    else setPending(contribution);
+    else dispatch(finalizeContribution(contribution));
   };
 
   return (

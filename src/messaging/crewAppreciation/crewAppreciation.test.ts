@@ -1,20 +1,23 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { applicationResume, updateNetworkState } from '~/core/actions/app';
 import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
 import { updateFeatureFlag } from '~/core/actions/flags';
 import { homepageActions } from '~/core/actions/home';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
-import { loginSuccess } from '~/core/actions/session';
+import { navigatePush } from '~/core/actions/navigation';
+import { loginSuccess, logout, logoutComplete } from '~/core/actions/session';
 import { updateCruiseItinerary, updateShipTime } from '~/core/actions/ship';
+import { openErrorToast } from '~/core/actions/toasts';
 import { crewAppreciationError } from '~/state/account/account';
 import { crewAppreciationSelection, modalCrewAppreciationReminder } from '~/state/modals';
 import { shipClockAt } from '~/state/testing';
 import { isWaitingFor } from '~/state/waiting';
 import { dailyRate, toAmountText, toContribution, validateContribution } from './contribution';
-import { checkReminder } from './reminderRules';
+import { checkReminder, mayBeReminded } from './reminderRules';
 
 const { getAppreciationSelection, setLastTimeLaunched, setReminderData } = crewAppreciationModalActions;
+const { finalizeContribution, submitContribution } = crewAppreciationSubmitActions;
 const SELECTION = '/guest/v1.0.0/crewAppreciationSelection/me';
 const ADD = '/guest/v1.0.0/addCrewAppreciation';
 
@@ -51,8 +54,8 @@ test('one submission goes out, and the reminder stays away even when the reload 
   dispatch(applicationResume());
   request(SELECTION).reply(undecided);
   const contribution = toContribution({ crewAppreciation: 'custom', customAmount: '10.1' }, 17, 7);
-  dispatch(crewAppreciationSubmitActions.submitContribution(contribution));
-  dispatch(crewAppreciationSubmitActions.submitContribution(contribution));
+  dispatch(submitContribution(contribution));
+  dispatch(submitContribution(contribution));
   expect(
     requests.filter(({ path }) => path === ADD).map(({ options }) => JSON.parse(options.body ?? '')),
   ).toEqual([{ amount: 70.7, fidelioId: 'me', optingIn: true, usingCustomAmount: true }]);
@@ -62,6 +65,75 @@ test('one submission goes out, and the reminder stays away even when the reload 
   expect(requests.filter(({ path }) => path === SELECTION)).toHaveLength(2);
   request(SELECTION).fail({ message: 'No Network' });
   expect(read(modalCrewAppreciationReminder)?.data.selectionMade).toBe(true);
+});
+
+describe('a choice that is finalized right after unlocking the phone', () => {
+  const contribution = toContribution({ crewAppreciation: 'custom', customAmount: '10.1' }, 17, 7);
+  const finalize = () => {
+    const app = startStore({ past: [...aboard, setReminderData(undecided)], path: '/crewAppreciation' });
+    app.dispatch(applicationResume());
+    app.dispatch(finalizeContribution(contribution));
+    app.dispatch(navigatePush('/spa'));
+    vi.advanceTimersByTime(5000);
+    const sent = () => {
+      vi.advanceTimersByTime(500);
+      return app.requests
+        .filter(({ path }) => path === ADD)
+        .map(({ options }) => JSON.parse(options.body ?? ''));
+    };
+    expect(sent()).toEqual([]);
+    return { ...app, sent };
+  };
+  const isSubmitting = isWaitingFor(submitContribution.type);
+
+  test.each([
+    { answer: 'nothing was chosen', selectionMade: false, charged: [70.7] },
+    { answer: 'the guest has chosen on another phone', selectionMade: true, charged: [] },
+  ])('after the guest has left, and the answer that $answer', ({ selectionMade, charged }) => {
+    const { request, read, sent } = finalize();
+    expect(read(isSubmitting)).toBe(true);
+    request(SELECTION).reply({ ...undecided, selectionMade });
+    expect(sent().map(({ amount }) => amount)).toEqual(charged);
+    if (charged.length > 0) request(ADD).reply(204);
+    expect(read(isSubmitting)).toBe(false);
+  });
+
+  test('waits for the newer answer when the guest opens the form again', () => {
+    const { dispatch, request, sent } = finalize();
+    dispatch(getAppreciationSelection());
+    expect(sent()).toEqual([]);
+    request(SELECTION).reply({ ...undecided, selectionMade: true });
+    expect(sent()).toEqual([]);
+  });
+
+  test('is not sent when the guest has opened the form again, which says that it failed', () => {
+    const { dispatch, request, read, sent } = finalize();
+    dispatch(getAppreciationSelection());
+    request(SELECTION).fail({ message: 'Down', status: 500 });
+    expect(sent()).toEqual([]);
+    expect(read(isSubmitting)).toBe(false);
+  });
+
+  test.each([
+    ['signs out', logout()],
+    ['is followed by another', logoutComplete()],
+  ])('is never sent for the next guest when the guest %s', (_end, end) => {
+    const { dispatch, sent } = finalize();
+    dispatch(end);
+    expect(sent()).toEqual([]);
+    dispatch(loginSuccess({ token: 't2', principal: 'other' }));
+    expect(sent()).toEqual([]);
+  });
+
+  test('keeps the reminder away until it has failed, which a toast says', () => {
+    const { actions, request, read, sent } = finalize();
+    request(SELECTION).reply(undecided);
+    expect(sent()).toHaveLength(1);
+    expect(read(mayBeReminded)).toBe(false);
+    request(ADD).fail({ message: 'No Network' });
+    expect(read(mayBeReminded)).toBe(true);
+    expect(actions.filter(openErrorToast.match)).toHaveLength(1);
+  });
 });
 
 test('the daily rate is read as the editor has typed it', () => {

@@ -1,28 +1,44 @@
-import { filter, map, merge } from 'rxjs';
-import { applicationResume, applicationStart } from '~/core/actions/app';
+import { isAnyOf } from '@reduxjs/toolkit';
+import {
+  debounceTime,
+  defaultIfEmpty,
+  distinctUntilChanged,
+  exhaustMap,
+  filter,
+  first,
+  map,
+  merge,
+  startWith,
+  takeUntil,
+} from 'rxjs';
+import { applicationResume, applicationStart, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
-import { formFailed } from '~/core/actions/forms';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import { navigateReplace } from '~/core/actions/navigation';
+import { logout, logoutComplete } from '~/core/actions/session';
 import { path } from '~/core/api/path';
 import { asClient, jsonBody } from '~/core/api/requests';
 import type { RequestFailure } from '~/core/api/types';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
+import { reportFailure } from '~/core/epics/reportFailure';
 import { isFailureOf, shipReachedAfter } from '~/core/epics/triggers';
 import type { AppAction, AppEpic } from '~/core/epics/types';
 import { isRecord } from '~/core/helpers/records';
 import { logApp } from '~/core/log';
-import { userInfoPrincipal } from '~/state/account/account';
+import { messages } from '~/messages/messages';
+import { crewAppreciationError, userInfoPrincipal } from '~/state/account/account';
 import { crewAppreciationSelection } from '~/state/modals';
 import type { CrewAppreciationSelection } from '~/state/types/modals';
 import type { RootState } from '~/state/types/root';
-import { isWaitingFor } from '~/state/waiting';
+import { appWaitingV2, isWaitingFor } from '~/state/waiting';
 import { isInCrewAppreciation } from './isInCrewAppreciation';
 
 const { getAppreciationSelection, rereadSelection, setModalState, setReminder, setReminderData } =
   crewAppreciationModalActions;
-const { submitContribution, submitContributionFailure } = crewAppreciationSubmitActions;
+const { finalizeContribution, submitContribution, submitContributionFailure } = crewAppreciationSubmitActions;
+
+const SUBMIT_DELAY_MS = 500;
 
 const showSorry = () => [submitContributionFailure(true), setModalState(true)];
 const hasPrincipal = (_action: AppAction, state: RootState) => Boolean(userInfoPrincipal(state));
@@ -77,6 +93,36 @@ const rereadAfterResume: AppEpic = (action$, state$) =>
     ),
   );
 
+const isReadingSelection = (state: RootState) =>
+  appWaitingV2(state, [getAppreciationSelection.type, rereadSelection.type]);
+
+/** A guest who has opened the form again and reads that it failed must not be charged. */
+const isStillWanted = (state: RootState) =>
+  !crewAppreciationSelection(state)?.selectionMade && !crewAppreciationError(state);
+
+/**
+ * Sends the guest's choice, even after they have left the form. A running read may first say that they have chosen on
+ * another phone. Meanwhile the form stays covered, because this waits under the name of the request that follows.
+ */
+const submitOnceRead: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(finalizeContribution.match),
+    exhaustMap(({ payload }) =>
+      state$.pipe(
+        map(isReadingSelection),
+        distinctUntilChanged(),
+        debounceTime(SUBMIT_DELAY_MS),
+        first(isReading => !isReading),
+        // When another guest signs in without a sign-out, only `logoutComplete` comes.
+        takeUntil(action$.pipe(filter(isAnyOf(logout, logoutComplete)))),
+        filter(() => isStillWanted(state$.value)),
+        map(() => submitContribution(payload)),
+        defaultIfEmpty(doneWaitingFor(submitContribution.type)),
+        startWith(startWaitingFor(submitContribution.type)),
+      ),
+    ),
+  );
+
 const submitCrewAppreciation = createWriteEpic({
   name: 'submitCrewAppreciation',
   triggeringActions: [submitContribution],
@@ -95,12 +141,16 @@ const submitCrewAppreciation = createWriteEpic({
     setReminderData({ ...crewAppreciationSelection(state), selectionMade: true }),
     getAppreciationSelection(),
   ],
-  failureActionCreator: (error, _state, { meta }) => [formFailed(meta.form, error), showSorry()],
+  failureActionCreator: (error, state, { meta }) => [
+    reportFailure(messages.crewAppreciationReminderMessage, state, meta.form, error),
+    showSorry(),
+  ],
 });
 
 export const crewAppreciationEpics: readonly AppEpic[] = [
   getSelectionAtStart,
   getFreshSelection,
   rereadAfterResume,
+  submitOnceRead,
   submitCrewAppreciation,
 ];

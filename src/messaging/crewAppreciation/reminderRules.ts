@@ -1,3 +1,4 @@
+import { crewAppreciationSubmitActions } from '~/core/actions/crewAppreciation';
 import { crewAppreciationModalActions } from '~/core/actions/modals';
 import type { AppAction } from '~/core/epics/types';
 import { isSameDay, parseIsoUtc } from '~/core/helpers/dates';
@@ -12,6 +13,7 @@ import { isWaitingFor } from '~/state/waiting';
 import { isInCrewAppreciation } from './isInCrewAppreciation';
 
 const { getAppreciationSelection, setLastTimeLaunched, setReminder } = crewAppreciationModalActions;
+const { submitContribution } = crewAppreciationSubmitActions;
 
 const FIRST_REMINDER_HOUR = 9;
 
@@ -21,6 +23,7 @@ export const mayBeReminded = (state: RootState) =>
   userIsAuthenticated(state) &&
   userFeatureState(state) === 'ON_SHIP_AUTH' &&
   !modalCrewAppreciationReminder(state)?.data.selectionMade &&
+  !isWaitingFor(submitContribution.type)(state) &&
   !isInCrewAppreciation(state);
 
 /** One round of the reminder: what to dispatch, and whether the dialog is due. */
