@@ -55,6 +55,8 @@ test('a guest answers a security question', async ({ app, page, simulator }) => 
   await expect(page.getByText('Your answer does not match our records')).toBeFocused();
   const lastQuestion = page.getByLabel('In which city were you born?');
   await expect(lastQuestion).toHaveValue('');
+  // An iPhone would begin the answer with a capital.
+  await expect(lastQuestion).toHaveAttribute('autocapitalize', 'none');
   await lastQuestion.fill('Portland');
   await next(page);
   await expect(lastQuestion).toHaveValue('');

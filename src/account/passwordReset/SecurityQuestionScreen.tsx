@@ -40,6 +40,7 @@ export const SecurityQuestionScreen = () => {
           name="answer"
           label={question.description}
           autoComplete="off"
+          autoCapitalize="none"
           autoFocus
           onBlur={ignoreEmptyBlur}
         />

@@ -21,7 +21,17 @@ export function InputField({ look, inputRef, ...props }: TextInputProps & { look
   const { fieldProps, controlProps } = splitFieldProps(props);
   return (
     <Field look={look} {...fieldProps}>
-      {control => <Input $look={look} ref={inputRef} {...controlProps} {...control} />}
+      {control => (
+        <Input
+          $look={look}
+          ref={inputRef}
+          // Prose has a text area. Here iPhones must neither correct words nor type curly apostrophes.
+          autoCorrect="off"
+          spellCheck={false}
+          {...controlProps}
+          {...control}
+        />
+      )}
     </Field>
   );
 }

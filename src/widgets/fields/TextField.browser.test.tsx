@@ -66,6 +66,11 @@ test.each([
   expect(onSubmit).toHaveBeenCalledWith(sent);
 });
 
+test('iPhones correct neither a name nor a password', async () => {
+  showForm();
+  for (const field of [name, password]) await expect.element(field).toHaveAttribute('autocorrect', 'off');
+});
+
 test('a stored text stays as it is until the guest changes more than the blanks around it', async () => {
   const stored = { name: 'Anne-Marie O’Neill ', email: 'Dora@Example.com' };
   const setValue = vi.spyOn(HTMLInputElement.prototype, 'value', 'set');

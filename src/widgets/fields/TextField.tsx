@@ -29,8 +29,6 @@ export function TextControl({
     <InputField
       look={look}
       type="text"
-      // Otherwise iPhones type curly apostrophes.
-      spellCheck={false}
       error={touched && invalid}
       helperText={<MessageLine error={error} touched={touched} />}
       {...typedText}
