@@ -19,7 +19,7 @@ const toTreatment = (offered: OfferedSpaTreatment): SpaTreatment => ({
   duration: durationOf(offered.guestDuration),
   price: textOf(offered.lowestPriceAvailable),
   shipCodeSF: textOf(offered.shipCode),
-  contractTerms: asText(offered.contractTerms),
+  contractTerms: asText(offered.contractTerms) ?? '',
 });
 
 const initialState: SpaState = { services: [], selectedAvailability: {} };

@@ -9,6 +9,7 @@ export interface SpaTreatment {
   treatmentImageUrl?: string | null;
   treatmentImageAltText?: string | null;
   shipCodeSF?: string;
+  /** Only what the shop sells has terms, which may be empty. */
   contractTerms?: string;
 }
 

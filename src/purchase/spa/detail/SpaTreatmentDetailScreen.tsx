@@ -47,23 +47,27 @@ const SpaTreatmentOverview = ({
   </DetailsDescriptionGrid>
 );
 
-const tabsOf = (treatment: SpaTreatment, isPreCruise: boolean) => [
-  {
-    id: 'overview',
-    title: messages.detailsOverviewTabTitle,
-    content: <SpaTreatmentOverview treatment={treatment} isPreCruise={isPreCruise} />,
-  },
-  {
-    id: 'howToBook-contractTerms',
-    title: isPreCruise ? messages.contractTermsTabTitle : messages.howToBookTabTitle,
-    content: (
-      <PlainText>
-        {(isPreCruise ? treatment.contractTerms : treatment.howToBook) ||
-          formatMessage(messages.noAdditionalTreatmentDetails)}
-      </PlainText>
-    ),
-  },
-];
+const tabsOf = (treatment: SpaTreatment, isPreCruise: boolean) => {
+  // Before sailing, the terms are unknown until the shop's list of treatments has loaded.
+  const showsTerms = isPreCruise && treatment.contractTerms !== undefined;
+  return [
+    {
+      id: 'overview',
+      title: messages.detailsOverviewTabTitle,
+      content: <SpaTreatmentOverview treatment={treatment} isPreCruise={isPreCruise} />,
+    },
+    {
+      id: 'howToBook-contractTerms',
+      title: showsTerms ? messages.contractTermsTabTitle : messages.howToBookTabTitle,
+      content: (
+        <PlainText>
+          {(showsTerms ? treatment.contractTerms : treatment.howToBook) ||
+            formatMessage(messages.noAdditionalTreatmentDetails)}
+        </PlainText>
+      ),
+    },
+  ];
+};
 
 export function SpaTreatmentDetailScreen() {
   const dispatch = useDispatch();

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { Route } from 'wouter';
+import { showInApp } from '~/app/testing/showInApp';
+import { updateNetworkState } from '~/core/actions/app';
+import { loginSuccess } from '~/core/actions/session';
+import { populateSpas, spaActions } from '~/core/actions/spa';
+import type { OfferedSpaTreatment } from '~/state/types/spa';
+import { SpaTreatmentDetailScreen } from './detail/SpaTreatmentDetailScreen';
+
+const items = ['1', '2'].map(id => ({ id, treatmentTitle: `Massage ${id}`, howToBook: `Call ${id}.` }));
+const document = {
+  id: 'spa',
+  name: 'spa',
+  data: {
+    headerImage: { ref: 'stones' },
+    categories: [{ categoryId: 'massage', categoryTitle: 'Massage', items }],
+  },
+  files: { stones: { path: 'files/stones.jpg' } },
+};
+
+const bookings = [
+  { bookingNumber: 'B1', shipCode: 'EL', sailDate: '29990504', disembarkationDate: '29990511' },
+];
+const beforeSailing = [
+  updateNetworkState('CLOUD'),
+  loginSuccess({ token: 't', principal: '1003', details: { userName: 'dora@example.com', bookings } }),
+  populateSpas(document),
+];
+const offer = (treatments: readonly OfferedSpaTreatment[]) =>
+  spaActions.getPreCruiseSpaTreatmentsSuccess(treatments, 'massage');
+
+test.each([
+  [
+    'has terms',
+    [offer([{ treatmentId: 2, contractTerms: 'Adults only.' }])],
+    'Contract Terms',
+    'Adults only.',
+  ],
+  ['has no terms', [offer([{ treatmentId: 2 }])], 'Contract Terms', 'No Details.'],
+  ['has yet to load', [], 'How To Book', 'Call 2.'],
+])('before sailing, a treatment that %s', async (_case, loaded, title, text) => {
+  showInApp(
+    <div style={{ height: '100vh' }}>
+      <Route path="/spa/:serviceGroup/:treatmentID" component={SpaTreatmentDetailScreen} />
+    </div>,
+    { path: '/spa/massage/2', past: [...beforeSailing, ...loaded, updateNetworkState('OFFLINE')] },
+  );
+  await page.getByRole('tab', { name: title }).click();
+  await expect.element(page.getByRole('tabpanel')).toHaveTextContent(text);
+});
