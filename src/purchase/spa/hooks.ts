@@ -59,13 +59,11 @@ export function useTreatmentsLoad(
 ) {
   const dispatch = useDispatch();
   const booking = useSelector(nextBookingNumber);
-  const load = useEffectEvent(
-    (key: string) => isNeeded && dispatch(spaActions.getPreCruiseSpaTreatments(key)),
-  );
   const serviceGroup = category?.serviceGroup;
   useLayoutEffect(() => {
-    if (isPreCruise && booking && serviceGroup) load(serviceGroup);
-  }, [isPreCruise, booking, serviceGroup]);
+    if (isNeeded && isPreCruise && booking && serviceGroup)
+      dispatch(spaActions.getPreCruiseSpaTreatments(serviceGroup));
+  }, [dispatch, isNeeded, isPreCruise, booking, serviceGroup]);
 }
 
 /** The treatment that the route names. */

@@ -6,6 +6,7 @@ import { updateNetworkState } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
 import { populateSpas, spaActions } from '~/core/actions/spa';
 import type { OfferedSpaTreatment } from '~/state/types/spa';
+import { SpaBookingRoute } from './booking/SpaBookingRoute';
 import { SpaTreatmentDetailScreen } from './detail/SpaTreatmentDetailScreen';
 
 const items = ['1', '2'].map(id => ({ id, treatmentTitle: `Massage ${id}`, howToBook: `Call ${id}.` }));
@@ -48,4 +49,17 @@ test.each([
   );
   await page.getByRole('tab', { name: title }).click();
   await expect.element(page.getByRole('tabpanel')).toHaveTextContent(text);
+});
+
+test('a booking form loads the treatments only when it has no ship code, and once', () => {
+  const { actions, dispatch } = showInApp(
+    <Route path="/spa/:serviceGroup/:treatmentID/book" component={SpaBookingRoute} />,
+    { path: '/spa/massage/2/book', past: [...beforeSailing, offer([{ treatmentId: 2, shipCode: 'EL' }])] },
+  );
+  const loads = () => actions.filter(spaActions.getPreCruiseSpaTreatments.match).length;
+  expect(loads()).toBe(0);
+  for (const _reply of ['first', 'second']) {
+    dispatch(offer([{ treatmentId: 2 }]));
+    expect(loads()).toBe(1);
+  }
 });
