@@ -40,10 +40,10 @@ const showScreen = () => {
   return onSubmit;
 };
 
-/** Puts a finger at this height, this long after the page has started. */
-const touch = (ms: number, clientY = 420, pointerType = 'touch') => {
-  const target = document.elementFromPoint(100, clientY) as HTMLElement;
-  const place = { bubbles: true, cancelable: true, clientX: 100, clientY };
+/** Puts a finger at this place, this long after the page has started. */
+const touch = (ms: number, clientY = 420, pointerType = 'touch', clientX = 100) => {
+  const target = document.elementFromPoint(clientX, clientY) as HTMLElement;
+  const place = { bubbles: true, cancelable: true, clientX, clientY };
   const down = new PointerEvent('pointerdown', { ...place, pointerType });
   Object.defineProperty(down, 'timeStamp', { value: 10_000 + ms });
   target.dispatchEvent(down);
@@ -96,10 +96,12 @@ test('a tap on the spinner does not make the form under it known', () => {
 test('a form that appears under a resting finger is not sent as the finger leaves', () => {
   const onSubmit = showScreen();
   press(0);
-  const veil = cover();
-  const { click } = touch(3000);
-  veil.remove();
-  button().dispatchEvent(click);
+  for (const ms of [3000, 6000]) {
+    const veil = cover();
+    const { click } = touch(ms);
+    veil.remove();
+    button().dispatchEvent(click);
+  }
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
@@ -128,5 +130,23 @@ test('keys and the mouse send a new form at once', () => {
   button().click();
   expect(onSubmit).toHaveBeenCalledTimes(1);
   press(900, 420, 'mouse');
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+});
+
+test('a screen reader sends a form although it reports the touch elsewhere', () => {
+  const onSubmit = showScreen();
+  press(0);
+  touch(3000, 10);
+  button().click();
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['just off a corner of the button', 5, 385],
+  ['far from the button', 5, 5],
+])('taps that are reported %s send the form each time', (_place, clientX, clientY) => {
+  const onSubmit = showScreen();
+  press(0);
+  for (const ms of [3000, 3500]) button().dispatchEvent(touch(ms, clientY, 'touch', clientX).click);
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });

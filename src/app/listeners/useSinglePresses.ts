@@ -31,16 +31,16 @@ const submitButtonOf = (target: EventTarget | null) => {
   return button?.type === 'submit' && button.form ? button : undefined;
 };
 
-/** Under the finger and next to it, because a guest who just misses a button tries again. */
-const REACH = [
-  [0, 0],
-  [0, -SAME_PLACE_PX],
-  [0, SAME_PLACE_PX],
-  [-SAME_PLACE_PX, 0],
-  [SAME_PLACE_PX, 0],
-] as const;
+/**
+ * Under the finger and around it, because a guest who just misses a button tries again, and the browser moves a tap that
+ * just misses one onto it.
+ */
+const STEPS = [0, -SAME_PLACE_PX, SAME_PLACE_PX];
+const REACH = STEPS.flatMap(x => STEPS.map(y => [x, y] as const));
 
 const submitButtonsNear = ({ clientX, clientY, target }: PointerEvent) => {
+  // The search is slow in a long chat, which has no form.
+  if (document.forms.length === 0) return [];
   // A guest who closes a dialog goes on with the form under it. Under a spinner, nothing can be read.
   const isOnButton = target instanceof Element && target.closest('button')?.type === 'button';
   return REACH.flatMap(([x, y]) => {
@@ -60,15 +60,12 @@ export const useSinglePresses = () => {
     const options = { capture: true, signal: listening.signal };
     let first: PointerEvent | undefined;
     let second: PointerEvent | undefined;
-    /** Keyboards and screen readers click without a pointer. */
-    let isByPointer = false;
     let submitButtons: ReturnType<typeof submitButtonsNear> = [];
     /** When a repeated tap met a submit button that was not there for the tap before. */
     const unreadSince = new WeakMap<HTMLButtonElement, number>();
 
     const remember = (press: PointerEvent) => {
       [first, second] = [second, press];
-      isByPointer = true;
       const known = submitButtons;
       submitButtons = submitButtonsNear(press);
       if (!first || !isRepeated(press, first, REPEATED_TAP_MS)) return;
@@ -84,15 +81,17 @@ export const useSinglePresses = () => {
     const isUnread = ({ target }: MouseEvent, press: PointerEvent) => {
       const button = submitButtonOf(target);
       if (!button || press.pointerType === 'mouse') return false;
-      // The button may have come while the finger was down.
-      if (!submitButtons.includes(button)) unreadSince.set(button, press.timeStamp);
+      // The button may have come under the finger since the touch began. If it is still not near the touch, the phone has
+      // reported the wrong place.
+      if (!submitButtons.includes(button) && submitButtonsNear(press).includes(button))
+        unreadSince.set(button, press.timeStamp);
       return press.timeStamp - (unreadSince.get(button) ?? -Infinity) < UNREAD_BUTTON_MS;
     };
 
     const answerOnce = (click: MouseEvent) => {
-      const isPress = isByPointer;
-      isByPointer = false;
-      if (!isPress || !second) return;
+      // Keyboards and screen readers click without a pointer. An iPhone's screen reader reports a touch before that, but
+      // at the wrong place.
+      if (click.detail === 0 || !second) return;
       const control = controlOf(second);
       const isExtra =
         first &&
