@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
-import { locationChanged, updateNetworkState } from '~/core/actions/app';
+import { applicationResume, locationChanged, updateNetworkState } from '~/core/actions/app';
 import * as chat from '~/core/actions/chat';
 import { type UnreadFrame, updateUnreadMessageCount } from '~/core/actions/chatSocket';
 import { loginSuccess, logout } from '~/core/actions/session';
@@ -573,6 +573,28 @@ describe('the websocket', () => {
     vi.advanceTimersByTime(1000);
     expect(sockets).toHaveLength(count + 2);
   });
+
+  test.each(['open', 'closed'])(
+    'an unlocked phone replaces a websocket that was %s, and reads what it has missed',
+    before => {
+      const store = start('ben');
+      const { dispatch, sockets } = store;
+      const newMessages = pageOf('ben', '?after=0');
+      dispatch(refreshShip());
+      accept(store);
+      vi.advanceTimersByTime(60_000);
+      if (before === 'closed') sockets.at(-1)?.emit('close');
+      dispatch(applicationResume());
+      dispatch(refreshShip());
+      expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true, false]);
+
+      accept(store);
+      expect(store.count(newMessages)).toBe(0);
+      vi.advanceTimersByTime(60_000);
+      expect(store.count(newMessages)).toBe(1);
+      expect(sockets).toHaveLength(2);
+    },
+  );
 
   test('closes at a sign-out that the server does not answer', () => {
     const { dispatch, sockets } = start();

@@ -1,6 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { exhaustMap, filter, map, merge, mergeMap, Observable, switchMap, takeUntil, tap, timer } from 'rxjs';
-import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
+import { applicationResume, doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import {
   chatReopenWebsocket,
   chatWebsocketClosed,
@@ -42,6 +42,9 @@ const MAX_FACTOR_AFTER_COUNTS = 32;
  * Keeps one websocket open while a guest is signed in. One that has held is replaced at once. Failures in a row wait
  * 1, 3, 7, ... seconds for the next attempt. A sign-in and the ship's return start the series anew. The first one that
  * holds after a failure is reported, because what was announced during the waits has to be read.
+ *
+ * An iPhone cuts the websocket while it is locked, often without a "close" event. So the websocket is replaced when the
+ * guest unlocks the phone, and the old one counts as failed.
  */
 export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
   let backoffFactor = 1;
@@ -105,6 +108,8 @@ export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
       };
     });
 
+  const canConnect = () => Boolean(userInfoPrincipal(state$.value)) && !isCrew(state$.value);
+
   const arrival$ = action$.pipe(
     filter(isAnyOf(loginSuccess, refreshShip, updateActiveShip)),
     tap(() => {
@@ -113,12 +118,21 @@ export const chatWebsocketEpic: AppEpic = (action$, state$, { openSocket }) => {
   );
 
   const frames$ = merge(arrival$, action$.pipe(filter(chatReopenWebsocket.match))).pipe(
-    filter(() => Boolean(userInfoPrincipal(state$.value)) && !isCrew(state$.value)),
-    exhaustMap(() => connect().pipe(takeUntil(action$.pipe(filter(logoutComplete.match))))),
+    filter(canConnect),
+    exhaustMap(() =>
+      connect().pipe(takeUntil(action$.pipe(filter(isAnyOf(logoutComplete, applicationResume))))),
+    ),
   );
 
-  const reopen$ = action$.pipe(
-    filter(chatWebsocketClosed.match),
+  const unlock$ = action$.pipe(
+    filter(applicationResume.match),
+    filter(canConnect),
+    tap(() => {
+      hasFailed = true;
+    }),
+  );
+
+  const reopen$ = merge(action$.pipe(filter(chatWebsocketClosed.match)), unlock$).pipe(
     switchMap(() => timer((backoffFactor - 1) * TIME_CONSTANTS.ONE_SECOND_MS)),
     map(() => chatReopenWebsocket()),
   );
