@@ -1,12 +1,7 @@
 import { getAnchorFileUrl } from '~/core/helpers/contentUrls';
-import { openExternalUrl } from '~/core/phone/browser';
-import { devicePlatform } from '~/core/phone/device';
+import { openDocument } from '~/core/phone/browser';
 
-/** Android's in-app browser cannot show a PDF, so menus open in the system browser there. */
 export const openMenuDocument = (path: string) =>
-  openExternalUrl(
-    getAnchorFileUrl(path, { download: 'inline' }),
-    devicePlatform() === 'Android' ? '_system' : '_blank',
-  );
+  openDocument(getAnchorFileUrl(path, { download: 'inline' }));
 
 export const accessibleMenuHref = (path: string) => getAnchorFileUrl(path, { download: 'attachment' });

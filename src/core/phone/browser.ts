@@ -1,4 +1,4 @@
-import { plugin } from './device';
+import { devicePlatform, plugin } from './device';
 
 const FEATURES = 'location=no,enableViewportScale=yes';
 
@@ -10,3 +10,7 @@ export const openExternalUrl = (address: string, target = '_system', features = 
   if (browser) browser.open(url, target, features);
   else window.open(url, '_blank', 'noopener');
 };
+
+/** Android's in-app browser cannot show a PDF, so documents open in the system browser there. */
+export const openDocument = (address: string): void =>
+  openExternalUrl(address, devicePlatform() === 'Android' ? '_system' : '_blank');

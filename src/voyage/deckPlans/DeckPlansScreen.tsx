@@ -1,4 +1,4 @@
-import { type MouseEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   deckplanDeckSelection,
@@ -8,8 +8,6 @@ import {
 } from '~/core/actions/decks';
 import { CRUISE_STATUS, type CruiseStatus } from '~/core/constants/states';
 import { getAnchorFileUrl } from '~/core/helpers/contentUrls';
-import { openExternalUrl } from '~/core/phone/browser';
-import { devicePlatform } from '~/core/phone/device';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
@@ -52,20 +50,12 @@ const DeckPlansHeader = () => (
   </>
 );
 
-const PdfLink = ({ path, text, label }: { path?: string; text: Message; label: Message }) => {
-  if (!path) return null;
-  const url = getAnchorFileUrl(path);
-  const open = (event: MouseEvent) => {
-    event.preventDefault();
-    // Android's in-app browser cannot show a PDF.
-    openExternalUrl(url, devicePlatform() === 'Android' ? '_system' : '_blank');
-  };
-  return (
-    <FileLink fileName={url} aria-label={formatMessage(label)} onClick={open}>
+const PdfLink = ({ path, text, label }: { path?: string; text: Message; label: Message }) =>
+  path && (
+    <FileLink fileName={getAnchorFileUrl(path)} aria-label={formatMessage(label)}>
       <Text message={text} />
     </FileLink>
   );
-};
 
 const isSearching = (state: RootState) => appWaitingV2(state, [fetchDeckplans.type, fetchFleetShipData.type]);
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icons } from '../icons/Icons';
+import { documentLink } from '../links/documentLink';
 import { NavLabel } from '../typography/Typography';
 import { BaseButton } from './BaseButton';
 
@@ -97,10 +98,17 @@ export const PillSelectButton = ({
   </Holder>
 );
 
-/** A link that looks like a `PillSelectButton`. */
-export const PillLink = ({ children, ...props }: { href: string; title?: string; children: ReactNode }) => (
+interface PillLinkProps {
+  /** The document's address. */
+  href: string;
+  title?: string;
+  children: ReactNode;
+}
+
+/** A link to a document that looks like a `PillSelectButton`. */
+export const PillLink = ({ href, title, children }: PillLinkProps) => (
   <Holder>
-    <PillAnchor {...props}>
+    <PillAnchor {...documentLink(href)} title={title}>
       <NavLabel component="span" textTransform="capitalize">
         {children}
       </NavLabel>

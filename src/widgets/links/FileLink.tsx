@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { documentHref } from '~/core/helpers/links';
 import { styled } from '~/theme/styled';
 import { theme } from '~/theme/theme';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/Icons';
+import { documentLink } from './documentLink';
 
 const FileAnchor = styled('a')({
   display: 'flex',
@@ -16,14 +16,14 @@ const FileAnchor = styled('a')({
   textTransform: theme.titleUppercaseTransform,
 });
 
-interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
+interface FileLinkProps extends Omit<ComponentProps<'a'>, 'href' | 'onClick'> {
   /** The document's address, on the web or relative to the app. */
   fileName: string;
   icon?: boolean;
 }
 
 export const FileLink = ({ fileName, icon = true, children, ...anchorProps }: FileLinkProps) => (
-  <FileAnchor href={documentHref(fileName)} {...anchorProps}>
+  <FileAnchor {...documentLink(fileName)} {...anchorProps}>
     {icon && <Icon IconComponent={<Icons.Account />} width="1rem" height="1rem" square mr="0.5rem" />}
     {children}
   </FileAnchor>
