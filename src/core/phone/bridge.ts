@@ -6,6 +6,13 @@
  *
  * An operation answers after it has returned, by calling its success or its failure callback once. Screens wait for
  * that answer. A handler that an `on…` operation has received is called each time.
+ *
+ * Besides, the shell has to:
+ * - ask for access to the local network before the page loads, if the ship's server has a private address. Otherwise
+ *   Android 17 refuses the connection.
+ * - hand `mailto:`, `tel:` and `sms:` links to the system. An Android web view would show an error page instead of the
+ *   app.
+ * - make the web view smaller by the height of the keyboard.
  */
 export type Done<Answer = void> = (answer: Answer) => void;
 /** The error may be of any type: an `Error`, a string, a number or nothing. */
@@ -168,7 +175,11 @@ export interface BrowserPlugin {
 }
 
 export interface CameraPlugin {
-  /** Calls back with the picture as a base64 string, without "data:" in front. It fails when the guest cancels. */
+  /**
+   * Calls back with the picture as a base64 string, without "data:" in front. It fails when the guest cancels. The
+   * camera has to run inside the app's own process: Android often ends an app behind the phone's camera app, and the
+   * picture is lost.
+   */
   getPicture(options: CameraOptions, done: Done<string>, failed: Failed): void;
 }
 
