@@ -596,6 +596,28 @@ describe('the websocket', () => {
     },
   );
 
+  test('an unlock opens a new websocket by itself, but counts for nothing while nobody is signed in', () => {
+    const store = start();
+    const { dispatch, sockets } = store;
+    dispatch(refreshShip());
+    accept(store);
+    dispatch(applicationResume());
+    vi.advanceTimersByTime(0);
+    expect(sockets.map(({ isClosed }) => isClosed)).toEqual([true, false]);
+    accept(store);
+    vi.advanceTimersByTime(60_000);
+
+    dispatch(logout());
+    vi.advanceTimersByTime(10_000);
+    dispatch(applicationResume());
+    dispatch(loginSuccess({ token: 't2', principal: 'me' }));
+    accept(store);
+    const before = store.count(LIST);
+    vi.advanceTimersByTime(60_000);
+    expect(sockets).toHaveLength(3);
+    expect(store.count(LIST)).toBe(before);
+  });
+
   test('closes at a sign-out that the server does not answer', () => {
     const { dispatch, sockets } = start();
     dispatch(refreshShip());
