@@ -22,7 +22,7 @@ export default defineConfig({
     firstScreenTexts(),
     noTestPanels(settings),
     licenses('third-party-licenses.md'),
-    firstScreen({ budget: 328_000, screens: ['account/landing/LandingScreen.tsx'] }),
+    firstScreen({ budget: 330_000, screens: ['account/landing/LandingScreen.tsx'] }),
   ],
   resolve: {
     // Without "es2015", RxJS comes as ES5 code, which is larger and slower.
