@@ -1,5 +1,5 @@
 import { LOCATION_CHANGE } from 'redux-first-history';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import {
   applicationStart,
   doneWaitingFor,
@@ -13,6 +13,7 @@ import {
   updateVersion,
 } from '~/core/actions/app';
 import { setBiometricsEnabled } from '~/core/actions/biometrics';
+import { linkBookingSuccess } from '~/core/actions/bookings';
 import { incrementDebugEnableCount, toggleDebugWidget } from '~/core/actions/debug';
 import {
   loadFeatureFlagsPathSuccess,
@@ -126,6 +127,20 @@ test.each([
   ['no name', { code: 'BM' }, { code: 'BM', name: 'ms Averyn' }],
 ])('the ship after an answer with %s', (_case, shipData, expected) => {
   expect(reduce(loginSuccess(ann), updateActiveShip(shipData)).ship).toMatchObject(expected);
+});
+
+test.each([
+  ['at home', '2026-06-20', 'ms Belmara'],
+  ['in a port of this one', '2026-06-05', 'ms Averyn'],
+  ['with a phone that is years ahead', '2030-01-01', 'ms Averyn'],
+])('a guest who links the next cruise %s is told the right name of the ship', (_where, today, name) => {
+  vi.useFakeTimers({ now: Date.parse(`${today}T12:00Z`) });
+  const bookings = [
+    { bookingNumber: 'B2', shipCode: 'BM', sailDate: '20260801', disembarkationDate: '20260808' },
+    { bookingNumber: 'B1', shipCode: 'AV', sailDate: '20260602', disembarkationDate: '20260609' },
+  ];
+  const linked = linkBookingSuccess({ ...ann, shipCode: 'BM', details: { bookings } });
+  expect(reduce(loginSuccess(ann), linked).ship.name).toBe(name);
 });
 
 test('a name on the waiting list goes with the first request that is done', () => {

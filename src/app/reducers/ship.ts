@@ -4,6 +4,7 @@ import { linkBookingSuccess } from '~/core/actions/bookings';
 import { loginSuccess } from '~/core/actions/session';
 import { incrementShipTime, updateActiveShip, updateShipTime } from '~/core/actions/ship';
 import { TIME_CONSTANTS } from '~/core/constants/time';
+import { bookedShip } from '~/core/helpers/bookings';
 import { phoneMinute, timeSinceMinute } from '~/core/helpers/dates';
 import { getShipName } from '~/data/ships';
 import type { ShipState, ShipTime } from '~/state/types/root';
@@ -27,6 +28,11 @@ const name = createReducer<ShipState['name']>(null, builder =>
     )
     .addCase(loginSuccess, (state, { user }) =>
       user.shipCode ? (getShipName(user.shipCode) ?? null) : state,
+    )
+    // Who links the next cruise in a port is still on this ship, so the name does not follow the linked booking.
+    .addCase(
+      linkBookingSuccess,
+      (state, { response }) => bookedShip(response.details?.bookings).name ?? state,
     ),
 );
 
