@@ -1,5 +1,16 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { distinctUntilChanged, EMPTY, filter, map, merge, mergeMap, startWith, switchMap, timer } from 'rxjs';
+import {
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  startWith,
+  switchMap,
+  take,
+  timer,
+} from 'rxjs';
 import {
   applicationPause,
   applicationResume,
@@ -64,6 +75,7 @@ import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { hasScheduleAboard, isScheduleOutdated } from '~/state/voyage/schedule';
 import { isOneInFlight } from '~/state/waiting';
+import { holdsEarlierSchedule } from './holdsEarlierSchedule';
 import { hasBookings, normalizeUserSchedule } from './normalizeUserSchedule';
 import { SCHEDULE_OUTDATED_BY } from './reducer';
 
@@ -242,6 +254,17 @@ const lacksShipSchedule = (state: RootState) => {
   return hasLoadedSchedule && !isShipSchedule && hasScheduleAboard(state);
 };
 
+/**
+ * The schedule of an earlier voyage counts as incomplete purchases, until this voyage's has loaded. That happens once
+ * for each start, because the ship may have nothing newer.
+ */
+const noticeEarlierSchedule: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(applicationStart.match),
+    switchMap(() => state$.pipe(filter(holdsEarlierSchedule), take(1))),
+    map(() => KEEP_PURCHASES),
+  );
+
 /** The itinerary and the wallet ask for the ship's schedule too, but reminders and the home need it without them. */
 const completePurchases: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -311,6 +334,7 @@ export const scheduleEpics: readonly AppEpic[] = [
   getPickedGuestSchedule,
   fetchPurchases,
   throttledFetchPurchases,
+  noticeEarlierSchedule,
   completePurchases,
   readAfterFailedBooking,
   readWhenShipIsReached,

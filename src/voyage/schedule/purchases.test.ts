@@ -1,10 +1,15 @@
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { annSignedIn, bookingOf } from '~/account/testing/guest';
 import { startStore } from '~/app/testing/startStore';
 import { applicationStart, updateNetworkState } from '~/core/actions/app';
 import { getPartySuccess, getPrecruisePartySuccess } from '~/core/actions/bookings';
+import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
-import { populatePreCruiseSchedule, throttledScheduleRefresh } from '~/core/actions/schedule';
+import {
+  populatePreCruiseSchedule,
+  populateUserSchedule,
+  throttledScheduleRefresh,
+} from '~/core/actions/schedule';
 import { userSpa } from '~/state/voyage/schedule';
 import { isScheduleMissing } from '../itinerary/useVoyageDayLoad';
 import { dayRecord, SCHEDULE_PATH } from '../testing/voyageDay';
@@ -90,4 +95,56 @@ test('each start on the voyage loads the missing schedule, and no purchases repl
   dispatch(fetchPurchasesAction());
   request(PURCHASES_PATH).reply(BOUGHT);
   expect(read(userSpa)).toMatchObject([{ name: 'Facial' }]);
+});
+
+describe('a start in mid-voyage with the ship’s schedule', () => {
+  const lastTour = { SHOREX: [{ name: 'Reef Dive', dateDprt: '2024-03-01', bookedUsers: ['1001'] }] };
+  const lastEvent = { EVENT: [{ startTime: '2024-02-28T20:00:00Z' }] };
+  const startWith = (schedule: Parameters<typeof dayRecord>[0]) => {
+    const voyage = { ...bookingOf('QX1', '2024-03-04T16:00', '20240311'), itineraryEndDate: '20240311' };
+    const stored = [dayRecord(schedule)];
+    const past = [
+      ...annSignedIn({ bookings: [voyage], now: SECOND_DAY, principal: '1001' }),
+      shipsParty,
+      populateUserSchedule(stored),
+    ];
+    const app = startStore({ past });
+    app.dispatch(applicationStart());
+    const reads = () => app.requests.filter(({ path }) => path === SCHEDULE_PATH);
+    return { ...app, stored, reads, isMissing: () => app.read(isScheduleMissing) };
+  };
+
+  test('of the last cruise calls no day empty until this voyage’s has loaded', () => {
+    const { dispatch, request, read, isMissing } = startWith(lastTour);
+    request(SCHEDULE_PATH).fail({ message: 'Down', status: 503 });
+    expect(isMissing()).toBe(true);
+    dispatch(throttledScheduleRefresh());
+    request(SCHEDULE_PATH).reply([treatment('Facial', '1001')]);
+    expect(isMissing()).toBe(false);
+    expect(read(userSpa)).toMatchObject([{ name: 'Facial' }]);
+  });
+
+  test.each([
+    [
+      'a tour of the last cruise, and a gift without a date',
+      { GIFT: [{ serviceDate: null }], ...lastTour },
+      1,
+    ],
+    ['an event of the last cruise', lastEvent, 1],
+    ['also a table on the day of embarkation', { ...lastTour, DINING: [{ date: '2024-03-04' }] }, 0],
+    ['only events of this voyage', { EVENT: [{ startTime: '2024-03-06T20:00:00Z' }] }, 0],
+    ['only a land tour before this voyage', { TOUR_EVENT: [{ date: '2024-03-02', tourEvents: [] }] }, 0],
+    ['dates that cannot be read', { DINING: [{ date: null }, {}], SPA: [{ serviceDate: 7 }] }, 0],
+    ['nothing', {}, 0],
+  ])('that holds %s reads it at most once', (_what, schedule, count) => {
+    const { dispatch, reads, stored, isMissing } = startWith(schedule);
+    // The ship has nothing newer.
+    reads()[0]?.reply(stored);
+    dispatch(updateUserEventAdd({ startTime: '2024-03-06T20:00:00Z', event: { id: 'E1' } }));
+    dispatch(updateUserEventRemove('E1'));
+    dispatch(updateNetworkState('OFFLINE'));
+    dispatch(updateNetworkState('CLOUD'));
+    vi.advanceTimersByTime(600_000);
+    expect([reads().length, isMissing()]).toEqual([count, false]);
+  });
 });

@@ -1,0 +1,36 @@
+import { parseIsoUtc } from '~/core/helpers/dates';
+import { account } from '~/state/account/account';
+import { nextBookingsPCF } from '~/state/account/bookings';
+import { createSelector } from '~/state/createSelector';
+import type { RootState } from '~/state/types/root';
+import { hasScheduleAboard } from '~/state/voyage/schedule';
+
+/** A server may add a time to a date. */
+const dayOf = (date: unknown) => parseIsoUtc(String(date)).startOf('day').toMillis();
+
+const firstDayOfVoyage = (state: RootState) => dayOf(nextBookingsPCF(state).current[0]?.sailDate);
+
+/**
+ * Whether something was booked or planned for an earlier voyage, and nothing is booked for this one. Events that are
+ * planned for this voyage do not count, because the guest may have just added them. Neither does an item without a date.
+ */
+const isOfEarlierVoyage = createSelector(
+  [(state: RootState) => state.account.schedule, firstDayOfVoyage],
+  ({ DINING, DINING_EVENT, EVENT, SHOREX, SPA, XDINING, XDINING_EVENT }, firstDay) => {
+    const booked = [
+      ...[...DINING, ...DINING_EVENT, ...XDINING].map(({ date }) => date),
+      ...SHOREX.map(({ dateDprt }) => dateDprt),
+      ...SPA.map(({ serviceDate }) => serviceDate),
+      ...XDINING_EVENT.map(({ startTime }) => startTime),
+    ];
+    const planned = EVENT.map(({ startTime }) => startTime);
+    return (
+      [...booked, ...planned].some(date => dayOf(date) < firstDay) &&
+      !booked.some(date => dayOf(date) >= firstDay)
+    );
+  },
+);
+
+/** Whether the app still holds the ship's schedule of an earlier voyage, because it has been closed since. */
+export const holdsEarlierSchedule = (state: RootState) =>
+  Boolean(account(state)?.isShipSchedule) && hasScheduleAboard(state) && isOfEarlierVoyage(state);
