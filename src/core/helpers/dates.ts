@@ -19,6 +19,9 @@ export const formatTime = (moment: DateTime | null | undefined): string =>
 export const isSameDay = (first: DateTime | null | undefined, second: DateTime | null | undefined): boolean =>
   Boolean(first && second && first.hasSame(second, 'day'));
 
+/** The excursion desk enters 00:07 for a tour that guests begin when they like. */
+export const isAtLeisure = ({ hour, minute }: DateTime) => hour === 0 && minute === 7;
+
 /** The phone's clock in whole minutes. The ship's clock ticks with it. */
 export const phoneMinute = () => Math.floor(Date.now() / TIME_CONSTANTS.ONE_MINUTE_MS);
 

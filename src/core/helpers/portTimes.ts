@@ -1,18 +1,18 @@
-import type { DateTime } from 'luxon';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 
 /** The servers use the port code "ATS" for a day at sea. */
 const isAtSea = ({ atSea, portCode }: DatedItineraryDay) => atSea || portCode === 'ATS';
 
-/** Midnight stands for a time that nobody entered. */
-const hasTime = (moment: DateTime | null | undefined) => moment && !moment.equals(moment.startOf('day'));
+/** When the ship arrives. Midnight stands for a time that nobody entered. */
+export const arrivalOf = ({ arrivalTime }: Partial<DatedItineraryDay> = {}) =>
+  arrivalTime?.equals(arrivalTime.startOf('day')) ? undefined : arrivalTime;
 
 /** A port day's arrival time and its all-aboard time, or else its departure time. A day at sea has none. */
 export const portTimes = (day: DatedItineraryDay) =>
   isAtSea(day)
     ? {}
     : {
-        arrival: hasTime(day.arrivalTime) ? day.arrivalTime : undefined,
+        arrival: arrivalOf(day),
         allAboard: day.allAboardTime,
         departure: day.allAboardTime ? undefined : day.departureTime,
       };

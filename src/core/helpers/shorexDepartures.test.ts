@@ -46,6 +46,12 @@ test('checks the departure that the guest has chosen', () => {
   expect(hasShorexConflict({ ...choice, departureId: '7' })).toBe(false);
 });
 
+test('a tour at leisure can be chosen beside any other', () => {
+  const atLeisure = { ...departure, timeDprt: '00:07:00', nbrDuration: 23 };
+  const choice = { userIds: ['ann'], bookings: [booking({ timeDprt: '09:45' })], toursByDate };
+  expect(hasShorexConflict({ ...choice, excursion: { departure: atLeisure } })).toBe(false);
+});
+
 test('finds the conflict of a departure whose id the server sent as a string', () => {
   const withTextId = { ...excursion, departure: { ...departure, idTourDprt: '5' as never } };
   const bookings = [booking({ timeDprt: '09:45' })];

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import type { ShorexItem } from '~/state/types/schedule';
 import type { Shorex, ShorexByDate, ShorexDepartureSummary } from '~/state/types/shorex';
-import { parseIsoUtc, toDateTime } from './dates';
+import { isAtLeisure, parseIsoUtc, toDateTime } from './dates';
 
 type Moment = DateTime | string;
 
@@ -28,9 +28,6 @@ export const isGuestBookedOnDeparture = (
   bookings: readonly ShorexItem<Moment>[],
 ) => bookings.some(booking => String(booking.idTourDprt) === String(departureId) && isFor(userIds, booking));
 
-/** Excursions without a fixed time have this placeholder time. */
-const isPlaceholderTime = ({ hour, minute }: DateTime) => hour === 0 && minute === 7;
-
 interface ShorexChoice {
   excursion: Pick<Shorex<Moment>, 'departure'> & {
     excursionDepartures?: readonly ShorexDepartureSummary[];
@@ -45,7 +42,10 @@ interface ShorexChoice {
   minutesAfter?: number;
 }
 
-/** Whether the guest has booked another excursion at that time, or too close to it to be back. */
+/**
+ * Whether the guest has booked another excursion at that time, or too close to it to be back. A tour at leisure
+ * conflicts with none.
+ */
 export const hasShorexConflict = ({
   excursion: { departure, excursionDepartures = [] },
   departureId = departure.idTourDprt,
@@ -60,13 +60,13 @@ export const hasShorexConflict = ({
   const chosen = isChosen(departure) ? departure : excursionDepartures.find(isChosen);
   if (!chosen) return false;
   const { timeDprt: start } = normalizeDeparture(chosen);
-  if (!start || !departure.nbrDuration) return false;
+  if (!start || isAtLeisure(start) || !departure.nbrDuration) return false;
 
   const windowStart = start.minus({ minutes: minutesBefore });
   const windowEnd = start.plus({ hours: departure.nbrDuration, minutes: minutesAfter });
   return bookings.some(booking => {
     const { dateDprt, timeDprt: bookedStart } = normalizeDeparture(booking);
-    if (!isFor(userIds, booking) || !bookedStart || isPlaceholderTime(bookedStart)) return false;
+    if (!isFor(userIds, booking) || !bookedStart || isAtLeisure(bookedStart)) return false;
     const tour = toursByDate[dateDprt.toISODate() ?? '']?.[booking.idBlockMgmt ?? ''];
     const bookedEnd = bookedStart.plus({ hours: booking.duration ?? tour?.departure.nbrDuration ?? 0 });
     return bookedEnd > bookedStart && bookedStart < windowEnd && bookedEnd > windowStart;

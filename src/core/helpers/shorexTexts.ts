@@ -3,10 +3,15 @@ import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { Message } from '~/messages/types';
 import type { ShorexDeparture } from '~/state/types/shorex';
+import { isAtLeisure, parseIsoUtc, simpleTime } from './dates';
 
 /** The text of a departure's time: the time itself, or a note that the guest may choose it. */
 export const formatUiTextTime = ({ uiTextTime }: Pick<ShorexDeparture, 'uiTextTime'>): string =>
   typeof uiTextTime === 'string' ? uiTextTime : formatMessage(uiTextTime);
+
+/** The time of a purchase's ISO date-time, which may be a tour at leisure. */
+export const formatServiceTime = (iso?: string): string =>
+  isAtLeisure(parseIsoUtc(iso ?? '')) ? formatMessage(messages.atYourLeisure) : simpleTime(iso);
 
 const ACTIVITY_LEVELS = lookupTable({
   1: messages.activityEasy,

@@ -19,6 +19,7 @@ const DINNER = '13:15 Your dining reservation is at 7:30 PM';
 const restaurants = populateRestaurants([{ id: 'MAIN', data: { name: 'Main Dining Room' } }], true);
 const portCall = updateCruiseItinerary([
   { date: '2031-05-05', arrivalTime: '07:00', departureTime: '17:00' },
+  { date: '2031-05-06', arrivalTime: '00:00', departureTime: '17:00' },
 ]);
 const plain = (texts: string[]) => texts.map(text => text.replace(/\s/g, ' '));
 
@@ -47,6 +48,12 @@ test.each([
   ['a table in the past', [table({ date: '2031-05-03' })], []],
   ['a tour, listed twice', [tour(), tour()], [`3:30 ${TOUR}`]],
   ['a tour without a time in port', [tour({ timeDprt: '', dateDprt: '2031-05-05' })], [`23:30 ${TOUR}`]],
+  ['a tour at leisure', [tour({ timeDprt: '00:07:00', dateDprt: '2031-05-05' })], [`23:30 ${TOUR}`]],
+  [
+    'a tour at leisure in a port without an arrival time',
+    [tour({ timeDprt: '00:07', dateDprt: '2031-05-06' })],
+    [`50:00 ${TOUR}`],
+  ],
   ['a tour without a time or a port call', [tour({ timeDprt: '' })], [`2:00 ${TOUR}`]],
   ['a tour on the wait list', [tour({ bookedUsers: ['1002'], waitingUsers: [GUEST] })], []],
   [

@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import type { Formatter } from '~/core/epics/types';
 import { parseIsoUtc } from '~/core/helpers/dates';
+import { arrivalOf } from '~/core/helpers/portTimes';
 import { logNotifications } from '~/core/log';
 import { messages } from '~/messages/messages';
 import { currentUser } from '~/state/account/guest';
@@ -29,7 +30,7 @@ const portCallOf = ({ dateDprt }: Tour, state: RootState) =>
   cruiseItinerary(state).find(({ date }) => date?.toISODate() === dateDprt);
 
 const reminderTime = (tour: Tour, state: RootState) => {
-  const start = tour.timeDprt ?? portCallOf(tour, state)?.arrivalTime;
+  const start = tour.timeDprt ?? arrivalOf(portCallOf(tour, state));
   return start
     ? notifyTimeAt(start.toMillis(), -REMINDER_MINUTES_BEFORE)
     : notifyTimeAt(parseIsoUtc(`${tour.dateDprt}T08:00`).toMillis());
@@ -40,7 +41,9 @@ const surveyTime = (tour: Tour, state: RootState) => {
   const { timeDprt, dateDprt = '', duration } = tour;
   if (timeDprt)
     return notifyTimeAt(timeDprt.toMillis(), (duration ?? Number.NaN) * 60 + SURVEY_MINUTES_AFTER);
-  const end = portCallOf(tour, state)?.departureTime ?? parseIsoUtc(dateDprt).endOf('day');
+  const departure = portCallOf(tour, state)?.departureTime;
+  // A ship that leaves in the first hour of the day does so in the night after it.
+  const end = departure && departure.hour > 0 ? departure : parseIsoUtc(dateDprt).endOf('day');
   return notifyTimeAt(end.toMillis());
 };
 

@@ -64,13 +64,21 @@ const startSurveys = async (...past: AppAction[]) => {
   };
 };
 
-const portCall = updateCruiseItinerary([
-  { date: '2031-05-04', arrivalTime: '07:00', departureTime: '17:00' },
-]);
+const portCallUntil = (departureTime: string) =>
+  updateCruiseItinerary([{ date: '2031-05-04', arrivalTime: '07:00', departureTime }]);
+const portCall = portCallUntil('17:00');
 
 test.each<[string, object, AppAction[], number[], string[]]>([
   ['with a duration', {}, [], [525], ['14:45']],
   ['without a time', { timeDprt: '' }, [portCall], [660], ['17:00']],
+  ['at leisure', { timeDprt: '00:07', duration: 9 }, [portCall], [660], ['17:00']],
+  [
+    'at leisure in a port that the ship leaves after midnight',
+    { timeDprt: '00:07' },
+    [portCallUntil('00:30')],
+    [1080],
+    ['23:59'],
+  ],
   ['without a time or a port call', { timeDprt: '' }, [], [1080], ['23:59']],
   ['without a duration', { duration: undefined }, [], [], []],
   ['on the last day', { dateDprt: '2031-05-08' }, [], [], []],

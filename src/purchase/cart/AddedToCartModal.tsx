@@ -3,7 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { cartActions } from '~/core/actions/cart';
 import { refreshRestaurantAvailability } from '~/core/actions/dining';
 import { navigatePush } from '~/core/actions/navigation';
-import { fullDate, simpleTime } from '~/core/helpers/dates';
+import { fullDate } from '~/core/helpers/dates';
+import { formatServiceTime } from '~/core/helpers/shorexTexts';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { createSelector } from '~/state/createSelector';
@@ -55,7 +56,7 @@ function Addition({ onClose, onGoToCart }: { onClose(): void; onGoToCart(): void
             {item.name}
           </Body1>
           <LabeledLine label={messages.date}>{fullDate(item.serviceDate)}</LabeledLine>
-          <LabeledLine label={messages.time}>{simpleTime(item.serviceDate)}</LabeledLine>
+          <LabeledLine label={messages.time}>{formatServiceTime(item.serviceDate)}</LabeledLine>
         </div>
       )}
       {suggestions.length > 0 && (

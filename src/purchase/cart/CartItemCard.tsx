@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { monthAndDay, simpleTime } from '~/core/helpers/dates';
+import { monthAndDay } from '~/core/helpers/dates';
 import { formatPrice, roundToCents } from '~/core/helpers/numbers';
+import { formatServiceTime } from '~/core/helpers/shorexTexts';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -52,7 +53,7 @@ export function CartItemCard({ item, unitPrice, count, promoPrice }: CartRow) {
   const hasPromo = promoPrice !== undefined;
   const covered = roundToCents(fullPrice - (promoPrice ?? fullPrice));
   const date = monthAndDay(item.serviceDate);
-  const time = simpleTime(item.serviceDate);
+  const time = formatServiceTime(item.serviceDate);
   const guest = formatFullName(item.guestInfo ?? {});
   const name = item.name || formatMessage(messages.thisExcursion);
 

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { compareBy } from '~/core/helpers/compareBy';
-import { mediumDate, parseIsoUtc, simpleTime } from '~/core/helpers/dates';
+import { mediumDate, parseIsoUtc } from '~/core/helpers/dates';
+import { formatServiceTime } from '~/core/helpers/shorexTexts';
 import { formatFullName } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -42,7 +43,7 @@ export function CartConfirmationCard({
           key={item.cartItemId}
           title={item.name}
           date={mediumDate(item.serviceDate)}
-          time={simpleTime(item.serviceDate)}
+          time={formatServiceTime(item.serviceDate)}
           guests={[guestsOf(item)]}
         />
       ))}

@@ -58,12 +58,27 @@ test.each<[ConfirmationRouteState, RegExp[], string]>([
     [/May 4, 2031/, /9:30\sAM/, /\$149.00/],
     '/spa',
   ],
+  [
+    {
+      type: 'cart',
+      payload: {
+        cartDetails: {
+          guestExcursionItems: [
+            { cartItemId: '1', name: 'City Walk', serviceDate: '2031-05-04T09:30:00' },
+            { cartItemId: '2', name: 'Beach Day', serviceDate: '2031-05-05T00:07:00' },
+          ],
+        },
+      },
+    },
+    [/9:30\sAM/, /May 5, 2031/, /At your leisure/],
+    '/itinerary',
+  ],
   [EVENT, [/10:30\sPM - 11:45\sPM/, /Location: Deck 3/, /Seats: 4, 5/, /not a ticket/], '/account/wallet'],
 ])('confirms purchase %# and leads on', async (state, texts, next) => {
   const { actions } = show(state);
   await page.getByRole('button', { name: 'view details' }).click();
   for (const text of texts) await expect.element(page.getByText(text)).toBeVisible();
-  await page.getByRole('button', { name: /Book More|View Wallet/ }).click();
+  await page.getByRole('button', { name: /Book More|View Wallet|Go to My Itinerary/ }).click();
   expect(actions).toContainEqual(navigatePush(next));
 });
 

@@ -1,5 +1,5 @@
 import { asText, entriesOf } from '~/core/helpers/contentRecords';
-import { formatTime, parseIsoUtc } from '~/core/helpers/dates';
+import { formatTime, isAtLeisure, parseIsoUtc } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
 import type {
   ServerTour,
@@ -9,12 +9,9 @@ import type {
   ShorexDepartureSummary,
 } from '~/state/types/shorex';
 
-/** The excursion desk enters this time for a tour that guests begin when they like. */
-const AT_LEISURE_TIME = '00:07';
-
 const departureTimeInfo = (timeDprt = '') => {
   const time = parseIsoUtc(`2000-01-01T${timeDprt}`);
-  return timeDprt.startsWith(AT_LEISURE_TIME) || !time.isValid
+  return isAtLeisure(time) || !time.isValid
     ? { atYourLeisure: true, uiTextTime: messages.atYourLeisure }
     : { atYourLeisure: false, uiTextTime: formatTime(time) };
 };

@@ -8,7 +8,7 @@ import type { RootState } from '../types/root';
 import type { DatedSchedule, DatedScheduleItem, ScheduleType } from '../types/schedule';
 import { appSelectedItineraryDay } from './dayPicker';
 import { partySchedule, userEventsAtCurrentTimes, userSchedule } from './schedule';
-import { groupScheduleItemsByDay, placeInSchedule } from './scheduleItems';
+import { findMoment, groupScheduleItemsByDay } from './scheduleItems';
 
 /** The place of each type in an order. */
 type TypeOrder = Record<ScheduleType, number>;
@@ -74,13 +74,18 @@ const withVenueName = (item: DatedScheduleItem, restaurants: RestaurantsByKey): 
   return venue ? { ...item, displayName: venue.name } : item;
 };
 
-/** The items that have a time, each with the moment at which it begins. */
+/** The items that have a time, each with the moment at which it begins, in this order. */
 const timedItemsByDay = createSelector([planAtCurrentTimes, cruiseRestaurants], (days, restaurants) => {
   const withMoment = (item: DatedScheduleItem) => {
-    const { time } = placeInSchedule(item);
-    return time ? [{ item: withVenueName(item, restaurants), moment: time.toMillis() }] : [];
+    const moment = findMoment(item);
+    return moment ? [{ item: withVenueName(item, restaurants), moment: moment.toMillis() }] : [];
   };
-  return Object.fromEntries(Object.entries(days).map(([day, items]) => [day, items?.flatMap(withMoment)]));
+  return Object.fromEntries(
+    Object.entries(days).map(([day, items]) => [
+      day,
+      items?.flatMap(withMoment).sort(compareBy(({ moment }) => moment)),
+    ]),
+  );
 });
 
 const ONE_HOUR = 60;

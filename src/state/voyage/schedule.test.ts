@@ -205,6 +205,22 @@ test('an item counts as past once the grace period after its start is over', () 
   expect(userMyItineraryEventsByDate(state, day).myActiveEvents.at(-1)?.displayName).toBe('Atrium');
 });
 
+test('a tour at leisure lasts all day, unless its guests meet at a fixed time', () => {
+  const tour = { type: 'SHOREX', dateDprt: day, timeDprt: '00:07:00', bookedUsers: ['ann'] } as const;
+  const schedule: Partial<Schedule> = {
+    SHOREX: [
+      { ...tour, id: 'beach' },
+      { ...tour, id: 'ferry', meetingTime: '00:07' },
+      { ...tour, id: 'evening walk', meetingTime: '18:30' },
+      { ...tour, id: 'morning walk', meetingTime: '09:30:00' },
+    ],
+    SPA: [{ type: 'SPA', id: 'massage', serviceDate: day, serviceTime: '18:00', bookedUsers: ['ann'] }],
+  };
+  const { myActiveEvents, myPastEvents } = userMyItineraryEventsByDate(planOf({ schedule }), day);
+  expect(myActiveEvents.map(({ id }) => id)).toEqual(['massage', 'evening walk', 'beach', 'ferry']);
+  expect(myPastEvents.map(({ id }) => id)).toEqual(['morning walk']);
+});
+
 test('a day holds its events at the times that the ship has set since, and the guest’s list keeps the old ones', () => {
   const plan = (id: string, startTime: string, event?: ShipEvent) =>
     ({ type: 'EVENT', id, startTime: `${day}T${startTime}`, duration: 45, event }) as const;

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 import { createStructuredSelector } from 'reselect';
-import { parseIsoUtc } from '~/core/helpers/dates';
+import { isAtLeisure, parseIsoUtc } from '~/core/helpers/dates';
 import { findReservationRestaurant, findRestaurant } from '~/core/helpers/restaurants';
 import { account, currentVoyageParty, userInfoPartyPrecruise, userInfoPrincipal } from '../account/account';
 import { isAfterEmbarkationDay } from '../account/bookings';
@@ -148,7 +148,10 @@ const partyItemsOf = <Type extends 'SHOREX' | 'SPA'>(
 
 const isOwn = ({ isForOthers }: { isForOthers?: boolean }) => !isForOthers;
 
-/** The itinerary lists the tours of the whole party. Everything else goes by `userShorex`. */
+/**
+ * The itinerary lists the tours of the whole party. Everything else goes by `userShorex`. A tour at leisure has no
+ * `timeDprt`.
+ */
 export const partyShorex = createSelector(
   [partyItemsOf('SHOREX', item => [item.bookedUsers, item.waitingUsers]), userIsSailing, shipDate],
   (items, isSailing, today): readonly ShorexItem<DateTime>[] =>
@@ -156,7 +159,7 @@ export const partyShorex = createSelector(
       const departure = parseIsoUtc(`${item.dateDprt}T${item.timeDprt || '00:00'}`);
       return {
         ...item,
-        timeDprt: item.timeDprt ? departure : undefined,
+        timeDprt: item.timeDprt && !isAtLeisure(departure) ? departure : undefined,
         linkToWallet: today ? isSailing && departure >= today && isOwn(item) : undefined,
       };
     }),

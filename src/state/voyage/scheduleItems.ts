@@ -67,6 +67,12 @@ const atEndOfDay = (day: string | undefined): Place => ({
   time: day ? parseIsoUtc(day).endOf('day') : undefined,
 });
 
+/** When the guests of a tour meet, if that is fixed. A time in the first hour of the day is a placeholder. */
+export const findMeetingTime = ({ dateDprt, meetingTime }: ShorexItem<DateTime>) => {
+  const time = parseIsoUtc(`${dateDprt}T${meetingTime}`);
+  return time.hour > 0 ? time : undefined;
+};
+
 /**
  * The day and time under which an item is listed. Gifts and land tours come last in their day. An unknown type is
  * not listed.
@@ -94,6 +100,14 @@ export const placeInSchedule = (item: DatedScheduleItem): Place => {
       return {};
   }
 };
+
+/**
+ * When an item begins, which decides whether it is past. A tour at leisure lasts all day, unless its guests meet at a
+ * fixed time.
+ */
+export const findMoment = (item: DatedScheduleItem) =>
+  placeInSchedule(item).time ??
+  (item.type === 'SHOREX' ? (findMeetingTime(item) ?? atEndOfDay(item.dateDprt).time) : undefined);
 
 export type ScheduleByDay = Readonly<Record<string, readonly DatedScheduleItem[] | undefined>>;
 

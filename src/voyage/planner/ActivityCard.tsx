@@ -81,7 +81,7 @@ const withBoldAmounts = (title: string) =>
 const isAmount = (value: unknown): value is number => typeof value === 'number' && value > 0;
 
 /** Which action the card offers, if any. Of the guest's bookings only events and excursions can be removed. */
-const stateOf = (state: RootState, activity: Activity, isMyItinerary: boolean): ActivityState | undefined => {
+const stateOf = (state: RootState, activity: Activity, isMyItinerary = false): ActivityState | undefined => {
   const id = shipEventIdOf(activity);
   if (eventActivityStatusSelector(state, id).isLoading) return 'LOADING';
   if (isMyItinerary) return activity.type === 'EVENT' || activity.type === 'SHOREX' ? 'OPTIONS' : undefined;
@@ -93,17 +93,19 @@ const stateOf = (state: RootState, activity: Activity, isMyItinerary: boolean): 
 interface ActivityCardProps {
   data: Activity;
   isMyItinerary?: boolean;
+  /** Marks a tour at leisure as past, since its card has no start time. */
+  isOver?: boolean;
   onAdd?(activity: Activity): void;
   /** Left out where the card offers no options. */
   onOptions?(activity: Activity): void;
 }
 
 /** One activity of the ship's programme or of the guest's own day. It renders again only when its own look changes. */
-export const ActivityCard = memo(({ data, isMyItinerary = false, onAdd, onOptions }: ActivityCardProps) => {
-  const { title, description, startTime, duration, cost, location, isLandTour, isFlight } = data;
+export const ActivityCard = memo(({ data, isMyItinerary, isOver, onAdd, onOptions }: ActivityCardProps) => {
+  const { type, title, description, startTime, duration, cost, location, isLandTour, isFlight } = data;
   const id = shipEventIdOf(data);
   const [isOpen, setIsOpen] = useState(false);
-  const isPast = useSelector((state: RootState) => isPastActivity(state, startTime));
+  const isPast = useSelector((state: RootState) => isOver || isPastActivity(state, startTime));
   const state = useSelector((root: RootState) => stateOf(root, data, isMyItinerary));
   const progress = useSelector((root: RootState) => eventActivityStatusSelector(root, id));
 
@@ -122,7 +124,7 @@ export const ActivityCard = memo(({ data, isMyItinerary = false, onAdd, onOption
         <ActivityAvatar activity={data} />
         {(!isLandTour || isFlight) && (
           <div className="when">
-            <b>{formatTime(startTime)}</b>
+            <b>{formatTime(startTime) || (type === 'SHOREX' && formatMessage(messages.atYourLeisure))}</b>
             {isAmount(duration) && <small>{durationText(duration)}</small>}
           </div>
         )}

@@ -64,8 +64,9 @@ const keyOf = (activity: Activity, index: number, group: readonly Activity[]) =>
   return `${name}-${group.slice(0, index).filter(other => nameOf(other) === name).length}`;
 };
 
-interface GroupedListProps extends Omit<ComponentProps<typeof ActivityCard>, 'data'> {
+interface GroupedListProps extends Omit<ComponentProps<typeof ActivityCard>, 'data' | 'isOver'> {
   activities: readonly Activity[];
+  /** For activities that are over. */
   latestFirst?: boolean;
 }
 
@@ -85,7 +86,12 @@ export const GroupedList = ({ activities, latestFirst, ...cardProps }: GroupedLi
           )}
           <ul>
             {group.map((activity, index) => (
-              <ActivityCard key={keyOf(activity, index, group)} data={activity} {...cardProps} />
+              <ActivityCard
+                key={keyOf(activity, index, group)}
+                data={activity}
+                isOver={latestFirst}
+                {...cardProps}
+              />
             ))}
           </ul>
         </div>

@@ -173,6 +173,36 @@ test('in the list, a treatment for others names its guest', async () => {
   await expect.element(rows.first()).not.toHaveTextContent('Guest');
 });
 
+const beachDay = (dateDprt: string) => ({
+  idTourDprt: dateDprt,
+  name: 'Beach Day',
+  dateDprt,
+  timeDprt: '00:07',
+  meetingTime: '00:07',
+  duration: 6,
+  bookedUsers: ['1001'],
+});
+
+test.each([
+  ['2025-06-01', 'false'],
+  ['2025-05-31', 'true'],
+])('at noon on 1 June, a tour at leisure on %s is past: %s', async (date, isPast) => {
+  showInApp(<MyItineraryDayView date={date} days={[{ date: parseIsoUtc(date) }]} />, {
+    past: [...ABOARD, populateUserSchedule([dayRecord({ SHOREX: [beachDay(date)] })])],
+  });
+  const card = page.getByRole('listitem');
+  await expect.element(card).toHaveTextContent('At your leisure6 hoursBeach Day');
+  await expect.element(card).toHaveAttribute('data-past', isPast);
+  expect(page.getByText(/\d\sAM/).elements()).toEqual([]);
+});
+
+test('the list names a tour at leisure so', async () => {
+  const days = updateCruiseItinerary([{ date: '2025-06-01' }]);
+  const schedule = populateUserSchedule([dayRecord({ SHOREX: [beachDay('2025-06-01')] })]);
+  showInApp(<MyItineraryScreen />, { past: [...ABOARD, days, schedule] });
+  await expect.element(page.getByRole('listitem')).toHaveTextContent('At your leisure');
+});
+
 test('an event whose add the ship has not yet decided can be added again on board, but not ashore', async () => {
   const ticket = { id: 'T1', type: 'MYEVENTS', request: { eventId: 'E1' } };
   const event = { id: 'E1', title: 'Trivia', addedToItinerary: false, bookingId: undefined };

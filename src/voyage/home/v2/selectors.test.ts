@@ -82,6 +82,12 @@ test.each<[string, string, Partial<Schedule>, string | undefined]>([
     { EVENT: [show], SHOREX: [{ ...tourFor('bob'), waitingUsers: [] }] },
     'Show',
   ],
+  [
+    'a tour at leisure hides no event',
+    '10:00',
+    { EVENT: [show], SHOREX: [{ ...tourFor('ann'), timeDprt: '00:07', meetingTime: '00:00' }] },
+    'Show',
+  ],
   ['but not without', '10:00', { EVENT: [show], SHOREX: [tourFor()] }, 'Show'],
 ])('upcoming activity: %s', (_, time, schedule, title) => {
   expect(upcomingActivity(stateWith({ account: { schedule, user }, ship: shipAt(time) }))?.title).toBe(title);

@@ -17,7 +17,7 @@ test.each<[string, DatedScheduleItem, object[]]>([
     { ...tour, meetingTime: '08:15' },
     [{ start: '08:15', duration: 120 }],
   ],
-  ['without one, at its departure', tour, [{ start: '09:00' }]],
+  ['without one, at its departure', { ...tour, meetingTime: '00:00' }, [{ start: '09:00' }]],
   [
     'a flight begins at take-off',
     tourDay({ subType: 'FLIGHT', flightDate: '2024-05-02', flightDepartureTime: '7:05 PM' }),
@@ -40,7 +40,8 @@ test.each<[string, DatedScheduleItem, object[]]>([
 
 test.each<[DatedScheduleItem, RegExp]>([
   [{ ...tour, meetingTime: '08:15' }, /^8:15\sAM$/],
-  [{ ...tour, timeDprt: at('00:07') }, /^At your leisure$/],
+  [{ ...tour, meetingTime: '00:07' }, /^9:00\sAM$/],
+  [{ ...tour, timeDprt: undefined, meetingTime: '08:15' }, /^At your leisure$/],
   [{ type: 'GIFT', name: 'Wine PACKAGE' }, /^Bar Package$/],
   [{ type: 'GIFT', name: 'Roses' }, /^Gift$/],
   [{ type: 'DINING', time: at('undefined'), deliveryLocation: 'Cabin' }, /^Dining Package$/],

@@ -6,6 +6,7 @@ import { titleCase } from '~/core/helpers/text';
 import { lookupTable } from '~/data/lookupTable';
 import type { DatedShipEvent } from '~/state/types/events';
 import type { DatedScheduleItem, TourEventItem, TourStep } from '~/state/types/schedule';
+import { findMeetingTime } from '~/state/voyage/scheduleItems';
 import {
   DiningActivityDescription,
   FlightActivityDescription,
@@ -92,10 +93,7 @@ export const toItineraryActivity = (
         url: item.url,
         id: item.idTourDprt,
         title: item.name,
-        startTime: firstValid(
-          parseDateUtc(`${item.dateDprt}${item.meetingTime}`, 'yyyy-MM-ddHH:mm'),
-          item.timeDprt,
-        ),
+        startTime: firstValid(findMeetingTime(item), item.timeDprt),
         duration: item.duration && item.duration * MINUTES_PER_HOUR,
         location: item.meetingPoint,
         avatarType: 'SHOREX',

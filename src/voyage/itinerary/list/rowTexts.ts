@@ -1,11 +1,8 @@
-import { formatTime, parseDateUtc } from '~/core/helpers/dates';
+import { formatTime } from '~/core/helpers/dates';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { DatedScheduleItem } from '~/state/types/schedule';
-import { placeInSchedule } from '~/state/voyage/scheduleItems';
-
-/** The excursion desk enters this departure time for a tour that guests begin when they like. */
-const LEISURE_TIME = '00:07';
+import { findMeetingTime, placeInSchedule } from '~/state/voyage/scheduleItems';
 
 export const rowName = ({ title, name, displayName }: DatedScheduleItem) =>
   title ?? name ?? displayName ?? '';
@@ -19,8 +16,8 @@ export const rowTime = (item: DatedScheduleItem): string => {
     return formatMessage(messages.diningPackage);
   }
   if (item.type !== 'SHOREX') return formatTime(placeInSchedule(item).time);
-  const { timeDprt, meetingTime } = item;
-  if (!timeDprt?.isValid || timeDprt.toFormat('HH:mm') === LEISURE_TIME)
-    return formatMessage(messages.atYourLeisure);
-  return formatTime(parseDateUtc(String(meetingTime), 'HH:mm')) || formatTime(timeDprt);
+  const { timeDprt } = item;
+  return timeDprt?.isValid
+    ? formatTime(findMeetingTime(item) ?? timeDprt)
+    : formatMessage(messages.atYourLeisure);
 };
