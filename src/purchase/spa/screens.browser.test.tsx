@@ -4,6 +4,7 @@ import { Route } from 'wouter';
 import { showInApp } from '~/app/testing/showInApp';
 import { updateNetworkState } from '~/core/actions/app';
 import { loginSuccess } from '~/core/actions/session';
+import { updateCruiseItinerary } from '~/core/actions/ship';
 import { populateSpas, spaActions } from '~/core/actions/spa';
 import type { OfferedSpaTreatment } from '~/state/types/spa';
 import { SpaBookingRoute } from './booking/SpaBookingRoute';
@@ -62,4 +63,15 @@ test('a booking form loads the treatments only when it has no ship code, and onc
     dispatch(offer([{ treatmentId: 2 }]));
     expect(loads()).toBe(1);
   }
+});
+
+test('the booking form shows no arrival at midnight, which nobody entered', async () => {
+  const itinerary = updateCruiseItinerary([
+    { date: '2999-05-04', dayDescription: 'Nassau', arrivalTime: '00:00', departureTime: '16:00' },
+  ]);
+  showInApp(<Route path="/spa/:serviceGroup/:treatmentID/book" component={SpaBookingRoute} />, {
+    path: '/spa/massage/2/book',
+    past: [...beforeSailing, itinerary, offer([{ treatmentId: 2, shipCode: 'EL' }])],
+  });
+  await expect.element(page.getByText(/Departure: /)).toHaveTextContent(/^Departure: 4:00\sPM$/);
 });

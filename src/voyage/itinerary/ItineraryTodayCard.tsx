@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { ACTION_TYPES } from '~/core/actions/types';
+import { arrivalOf } from '~/core/helpers/portTimes';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { is24Hour } from '~/state/device';
@@ -42,7 +43,7 @@ export function ItineraryTodayCard() {
           tempC={temperature?.celsius}
           tempF={temperature?.fahrenheit}
           arriveLabel={formatMessage(messages.arrive)}
-          arrive={time(today.arrivalTime)}
+          arrive={time(arrivalOf(today))}
           allAboardLabel={formatMessage(messages.allAboard)}
           aboard={time(today.allAboardTime)}
           info={formatMessage(messages.allAboardLatestInfo)}

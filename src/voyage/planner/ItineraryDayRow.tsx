@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { itineraryPortInfoModalActions } from '~/core/actions/modals';
+import { arrivalOf } from '~/core/helpers/portTimes';
 import { titleCase } from '~/core/helpers/text';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
@@ -45,7 +46,7 @@ const usePortInfoModal = () => {
 
 /** One port or stretch of sea on the day card, with its times and its own description dialog. */
 export const ItineraryDayRow = ({ day }: { day: DatedItineraryDay }) => {
-  const { portCode, dayDescription, arrivalTime, departureTime, allAboardTime } = day;
+  const { portCode, dayDescription, departureTime, allAboardTime } = day;
   const [port] = useSelector((state: RootState) => cruisePortInfo(state, portCode ?? ''));
   const [isOpen, setIsOpen] = usePortInfoModal();
   const isLandTour = day.shipDay === false;
@@ -65,7 +66,7 @@ export const ItineraryDayRow = ({ day }: { day: DatedItineraryDay }) => {
         )}
       </Location>
       <Times color="white">
-        {!day.embarkDay && timeText(messages.arrivingTime, arrivalTime)}
+        {!day.embarkDay && timeText(messages.arrivingTime, arrivalOf(day))}
         {!day.disembarkDay && !allAboardTime && timeText(messages.departingTime, departureTime)}
         {timeText(messages.allAboardTime, allAboardTime)}
       </Times>

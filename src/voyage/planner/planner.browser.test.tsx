@@ -196,6 +196,26 @@ test.each([
   expect(page.getByText(/\d\sAM/).elements()).toEqual([]);
 });
 
+test('the day card shows no arrival at midnight, which nobody entered, but the times off a glacier', async () => {
+  const days = updateCruiseItinerary([
+    { date: '2025-06-01', dayDescription: 'Juneau', arrivalTime: '00:00', departureTime: '08:00' },
+    {
+      date: '2025-06-01',
+      dayDescription: 'Blue Glacier',
+      atSea: true,
+      arrivalTime: '10:00',
+      departureTime: '13:00',
+    },
+  ]);
+  showInApp(<ItineraryPlannerScreen />, { past: [...ABOARD, days] });
+  await expect.element(page.getByText(/^Departing/).first()).toHaveTextContent('8:00 AM');
+  const times = page
+    .getByText(/^(Arriving|Departing): /)
+    .elements()
+    .map(({ textContent }) => textContent);
+  expect(times).toEqual(['Departing: 8:00 AM', 'Arriving: 10:00 AM', 'Departing: 1:00 PM']);
+});
+
 test('the list names a tour at leisure so', async () => {
   const days = updateCruiseItinerary([{ date: '2025-06-01' }]);
   const schedule = populateUserSchedule([dayRecord({ SHOREX: [beachDay('2025-06-01')] })]);

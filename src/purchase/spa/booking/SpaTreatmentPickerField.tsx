@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatTime } from '~/core/helpers/dates';
+import { arrivalOf } from '~/core/helpers/portTimes';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import type { TreatmentDay } from '~/state/purchase/spa';
@@ -30,13 +31,15 @@ const dayButtonLabel = ({ cruiseDay, timeSlots }: TreatmentDay, isChosen: boolea
     ...(isChosen ? [formatMessage(messages.currentSelection)] : []),
   ].join(', ');
 
-const portLine = ({ arrivalTime, departureTime }: TreatmentDay) =>
-  [
-    arrivalTime && `${formatMessage(messages.arrival)}: ${formatTime(arrivalTime)}`,
-    departureTime && `${formatMessage(messages.departure)}: ${formatTime(departureTime)}`,
+const portLine = (day: TreatmentDay) => {
+  const [arrival, departure] = [arrivalOf(day), day.departureTime];
+  return [
+    arrival && `${formatMessage(messages.arrival)}: ${formatTime(arrival)}`,
+    departure && `${formatMessage(messages.departure)}: ${formatTime(departure)}`,
   ]
     .filter(Boolean)
     .join(' - ');
+};
 
 const DayLines = ({ day }: { day: TreatmentDay }) => (
   <div aria-live="polite">
