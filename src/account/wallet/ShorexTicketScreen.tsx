@@ -1,7 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getShorexTicket } from '~/core/actions/shorex';
-import { formatTicketTime, parseDateUtc } from '~/core/helpers/dates';
+import { parseDateUtc } from '~/core/helpers/dates';
+import { formatTicketTime } from '~/core/helpers/shorexTexts';
 import { useScreenRoute } from '~/frame/routes/useScreenRoute';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';

@@ -25,7 +25,7 @@ import { annSignedIn, bookingOf } from '../testing/guest';
 import { firstPackage, keycardBackgroundType } from './keycardLook';
 
 const TICKETS = getShorexTicketSuccess([
-  { idTourDprt: 3, tourName: 'last day', departDateString: '20240308', departTimeString: '0700' },
+  { idTourDprt: 3, tourName: 'last day', departDateString: '20240308', departTimeString: '0007' },
   { idTourDprt: 2, tourName: 'morning', departDateString: '20240304', departTimeString: '0930' },
   { idTourDprt: 1, tourName: 'leisure', departDateString: '20240304', departTimeString: 'At your leisure' },
 ]);
@@ -48,11 +48,11 @@ test.each([
 });
 
 test('a ticket names its time, or the note that stands in its place', () => {
-  expect(
-    walletAt('2024-03-04T08:00')
-      .tickets.slice(0, 2)
-      .map(({ when }) => when),
-  ).toEqual(['Monday, Mar 4, 2024, At your leisure', 'Monday, Mar 4, 2024, 9:30 AM']);
+  expect(walletAt('2024-03-04T08:00').tickets.map(({ when }) => when)).toEqual([
+    'Monday, Mar 4, 2024, At your leisure',
+    'Monday, Mar 4, 2024, 9:30 AM',
+    'Friday, Mar 8, 2024, At your leisure',
+  ]);
 });
 
 test('an open ticket that could not be read on a resume is read once the ship is reached', () => {

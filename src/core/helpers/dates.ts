@@ -71,9 +71,3 @@ export const fullDate = (date?: DateTime | string) => formatDate(date, DateTime.
 export const mediumDate = (date?: DateTime | string) => formatDate(date, DateTime.DATE_MED);
 export const monthAndDay = (iso?: string) => formatDate(iso, { month: 'long', day: 'numeric' });
 export const simpleTime = (iso?: string) => formatDate(iso, DateTime.TIME_SIMPLE);
-
-/** "0930" becomes "9:30 AM". Anything else, such as "At your leisure", stays as it is. */
-export const formatTicketTime = (text: string | undefined) => {
-  const time = parseDateUtc(String(text), 'HHmm');
-  return time.isValid ? time.toFormat('h:mm a') : text;
-};

@@ -1,7 +1,8 @@
 import type { DateTime } from 'luxon';
 import { path } from '~/core/api/path';
 import { compareBy } from '~/core/helpers/compareBy';
-import { formatTicketTime, parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
+import { parseDateUtc, parseIsoUtc } from '~/core/helpers/dates';
+import { formatTicketTime } from '~/core/helpers/shorexTexts';
 import { createSelector } from '../createSelector';
 import { shorexTicketData } from '../purchase/shorex';
 import { shipDate } from '../ship';
