@@ -2,15 +2,28 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { spaActions } from '~/core/actions/spa';
 import { clamp } from '~/core/helpers/numbers';
+import { createSelector } from '~/state/createSelector';
+import { NO_ITEMS } from '~/state/empty';
 import { spaTreatmentDataSelector } from '~/state/purchase/spa';
+import { shipDate } from '~/state/ship';
+import { cruiseItinerary } from '~/state/voyage/itinerary';
 import { useFreshPrices } from '../../useFreshPrices';
 
 const DAYS_PER_WEEK = 7;
 
+/**
+ * The days of the voyage. The stored ones count as missing once the voyage is over, so that the form loads those of the
+ * next. On a cruise-tour the last day is ashore.
+ */
+const treatmentDays = createSelector(
+  [spaTreatmentDataSelector, cruiseItinerary, shipDate],
+  (days, itinerary, today) => (today && itinerary.every(({ date }) => date < today) ? NO_ITEMS : days),
+);
+
 /** The chosen day of the voyage and its week, whose slots are requested when the week comes on screen. */
 export function useTreatmentDays(treatmentId: string, shipCodeSF: string | null | undefined) {
   const dispatch = useDispatch();
-  const days = useSelector(spaTreatmentDataSelector);
+  const days = useSelector(treatmentDays);
   const [chosenIndex, setChosenIndex] = useState(0);
   const dayIndex = clamp(0, chosenIndex, days.length - 1);
   const weekIndex = Math.floor(dayIndex / DAYS_PER_WEEK);
