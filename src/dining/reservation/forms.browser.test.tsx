@@ -267,6 +267,14 @@ describe('the form before sailing', () => {
     ]);
   });
 
+  test('offers no table on a day that is over', async () => {
+    const { dispatch } = openWith(true);
+    await expect.element(button('Day 1')).toBeEnabled();
+    dispatch(clockAt('2031-06-02T01:00'));
+    await expect.element(button('Day 1')).toBeDisabled();
+    await expect.element(button('Day 2')).toBeEnabled();
+  });
+
   test('names a guest who has no last name by the first', async () => {
     const { dispatch } = openWith(true);
     dispatch(getPrecruisePartySuccess([ann, { ...ben, lastName: undefined }]));

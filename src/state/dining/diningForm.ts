@@ -61,6 +61,9 @@ const offeredSlots = (day: DiningDay<DateTime> | undefined, isOffered: (slot: Sl
 const hasComingTable = (slot: Slot, guestCount: number, now: DateTime | null) =>
   slot.available && (!now || slot.diningTime > now) && hasTable(slot, guestCount);
 
+const isOver = ({ date }: DatedItineraryDay, now: DateTime | null) =>
+  now !== null && date < now.startOf('day');
+
 const seatsAskedFor = (_state: RootState, _route: ScreenRoute, seats: number) => seats;
 
 /** The days of the voyage, from today on, on which the restaurant of the open screen takes reservations. */
@@ -128,12 +131,15 @@ export const dayPickerDiningDays = createSelector(
           ? hasComingTable(slot, guestCount, now)
           : slot.available && slot.mealPeriod && (slot.numberAvailable ?? -1) >= guestCount,
       );
-      const isOver = now !== null && day.date < now.startOf('day');
-      return { ...day, timeSlots, isDisabled: timeSlots.length === 0 || !diningDay?.available || isOver };
+      const isDisabled = timeSlots.length === 0 || !diningDay?.available || isOver(day, now);
+      return { ...day, timeSlots, isDisabled };
     }),
 );
 
-/** The form before sailing: every day of the coming voyage with the sittings that are on sale. */
+/**
+ * The form before sailing: every day of the coming voyage with the sittings that are on sale. Until its days have
+ * loaded, the store may still hold those of the last voyage.
+ */
 export const preCruiseDiningDays = createSelector(
   [
     cruiseItineraryFullShipOnly,
@@ -151,6 +157,6 @@ export const preCruiseDiningDays = createSelector(
             hasComingTable(slot, seatCount, now)
           : (slot.availablePlaces ?? 0) > 0,
       );
-      return { ...day, timeSlots, isDisabled: timeSlots.length === 0 };
+      return { ...day, timeSlots, isDisabled: timeSlots.length === 0 || isOver(day, now) };
     }),
 );
