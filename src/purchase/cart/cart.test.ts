@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { stateWith } from '~/state/testing';
+import { shipClockAt, stateWith } from '~/state/testing';
 import type { CartLine, PricedCart } from '~/state/types/cart';
 import { cartRows } from './cartRows';
 import { lastAddition } from './suggestions';
@@ -44,6 +44,7 @@ const toursOn = (date: string, ids: number[]) =>
 const afterAdding = (line: CartLine, treatmentIds: string[]) =>
   lastAddition(
     stateWith({
+      ship: { time: shipClockAt('2031-05-05T23:00') },
       cruise: {
         cart: {
           itemList: [line],
@@ -53,6 +54,7 @@ const afterAdding = (line: CartLine, treatmentIds: string[]) =>
           },
         },
         allCruiseShorex: {
+          '2031-04-20': toursOn('2031-04-20', [7, 8]),
           '2031-05-04': toursOn('2031-05-04', [1, 2]),
           '2031-05-05': toursOn('2031-05-05', [3, 4, 5, 6]),
         },
@@ -62,7 +64,12 @@ const afterAdding = (line: CartLine, treatmentIds: string[]) =>
   );
 
 test.each([
-  ['the third bookable tour of other days', { id: 'tour', type: 'EXCURSION' }, [], ['/shorex/6']],
+  [
+    'the third bookable tour of other days from today on',
+    { id: 'tour', type: 'EXCURSION' },
+    [],
+    ['/shorex/6'],
+  ],
   [
     'treatments that are not in the cart',
     { id: 'spa', type: 'SPA' },

@@ -15,6 +15,7 @@ import {
 import { shorexTourImage } from '~/state/purchase/shorex';
 import { cruiseAllShorex } from '~/state/purchase/shorexTours';
 import { spaServices } from '~/state/purchase/spa';
+import { shipDate } from '~/state/ship';
 import type { PurchaseImage } from '~/state/types/purchase';
 import type { RootState } from '~/state/types/root';
 
@@ -46,9 +47,14 @@ const excursions = (state: RootState): Suggestion[] => {
   const takenDays = cruiseCartGuestExcursionItems(state)?.map(item =>
     parseIsoUtc(item.serviceDate ?? '').toISODate(),
   );
+  // The store keeps the tours of the last voyage when the next one is on the same ship.
+  const today = shipDate(state);
   const tours = Object.values(cruiseAllShorex(state))
     .flatMap(day => Object.values(day))
-    .filter(({ departure }) => departure.okToBook && !takenDays?.includes(departure.dateDprt.toISODate()));
+    .filter(
+      ({ departure: { okToBook, dateDprt } }) =>
+        okToBook && !(today && dateDprt < today) && !takenDays?.includes(dateDprt.toISODate()),
+    );
   return thirdAndFourth(tours).map(({ nameExcursion, nbrTour, departure }) => ({
     name: nameExcursion,
     image: shorexTourImage(state, nbrTour),
