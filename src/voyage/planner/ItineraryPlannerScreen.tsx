@@ -134,7 +134,6 @@ export const ItineraryPlannerScreen = () => {
   const store = useStore<RootState>();
   const { dispatch } = store;
   const tab = useLowerCasePath().startsWith('/itinerary') ? TABS[0] : TABS[1];
-  const featureState = useSelector(userFeatureState);
   const showsPage = useSelector(hasNoCruise);
   const dates = useSelector(voyageDates);
   const today = useSelector(shipDate)?.toISODate() ?? undefined;
@@ -170,9 +169,7 @@ export const ItineraryPlannerScreen = () => {
     <Column ref={column}>
       <Overlay />
       <UnknownGuestDialog isMyItinerary={tab.id === SCHEDULE_VIEW_ITINERARY} />
-      {featureState !== 'UNAUTHENTICATED' && (
-        <DaySelector dates={dates} currentDay={date} today={today} changeDay={changeDay} />
-      )}
+      {!showsPage && <DaySelector dates={dates} currentDay={date} today={today} changeDay={changeDay} />}
       <TabSelector
         tabType={TAB_TYPE_LATEST}
         variant="fullWidth"

@@ -8,6 +8,7 @@ import { drawerModalActions } from '~/core/actions/modals';
 import { dailyPlannerActions } from '~/core/actions/planner';
 import { fetchPorts } from '~/core/actions/ports';
 import { bookingOutcomeUnknown, populateUserSchedule, toggleItineraryView } from '~/core/actions/schedule';
+import { loginSuccess } from '~/core/actions/session';
 import { incrementShipTime, updateCruiseItinerary } from '~/core/actions/ship';
 import { makeReservationPending } from '~/core/actions/tickets';
 import { WAITING_KEYS } from '~/core/constants/waiting';
@@ -19,7 +20,7 @@ import { UpcomingActivity } from '../home/v2/UpcomingActivity';
 import { MyItineraryScreen } from '../itinerary/list/MyItineraryScreen';
 import { VOYAGE_DAY_LOADS } from '../itinerary/useVoyageDayLoad';
 import { PortInfoContent } from '../ports/PortInfoContent';
-import { ABOARD, dayRecord } from '../testing/voyageDay';
+import { ABOARD, ASHORE, dayRecord } from '../testing/voyageDay';
 import { GroupedList } from './GroupedList';
 import { ItineraryPlannerScreen } from './ItineraryPlannerScreen';
 import { MyItineraryDayView } from './MyItineraryDayView';
@@ -93,6 +94,16 @@ test.each([
   expect(shown()).toBe(before);
   dispatch(startWaitingFor(WAITING_KEYS.GET_USER_SCHEDULE));
   expect(shown()).not.toBe(before);
+});
+
+test.each([
+  { guest: 'with a cruise ahead', bookings: [{ bookingNumber: 'B2', sailDate: '20250701' }], count: 2 },
+  { guest: 'without a cruise', bookings: [], count: 0 },
+])('ashore, a guest $guest finds $count days of the stored voyage', ({ bookings, count }) => {
+  const days = updateCruiseItinerary([{ date: '2025-07-01' }, { date: '2025-07-02' }]);
+  const login = loginSuccess({ token: 't1', principal: '1001', details: { bookings } });
+  showInApp(<ItineraryPlannerScreen />, { past: [...ASHORE, login, days] });
+  expect(page.getByRole('button', { name: /^Day \d/ }).elements()).toHaveLength(count);
 });
 
 test('the calendar opens at the chosen day', async () => {
