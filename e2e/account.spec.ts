@@ -306,6 +306,27 @@ test.describe('on a phone in Australian English', () => {
     await expect(page.locator('a[href*="/barclays-card/redirect"]')).toBeVisible();
   });
 
+  test('a guest who signs in for the card offer, but declines to add a booking, never gets there', async ({
+    app,
+    page,
+    simulator,
+  }) => {
+    simulator.world.place = 'aboard';
+    page.once('dialog', question => question.accept());
+    await app.open('/barclays-card/spa');
+    await expect(page).toHaveURL(/#\/login$/);
+    const declined = page.waitForEvent('dialog').then(question => question.dismiss());
+    await app.fillInLogin('carl@example.com');
+    await declined;
+    await expect(page).toHaveURL(HOME);
+
+    await app.open('/account/bookings/missing');
+    await findCarlsBooking(page);
+    await button(page, 'This is me').click();
+    await expect(page.getByText('Booking number QX4790')).toBeVisible();
+    expect(simulator.traffic.requests.filter(({ path }) => path.includes('/barclay/'))).toEqual([]);
+  });
+
   test('Face/Touch ID is switched on, off and on again, and a failed save shows', async ({ app, page }) => {
     await app.openSignedIn('/account/profile');
     await button(page, 'Security').click();

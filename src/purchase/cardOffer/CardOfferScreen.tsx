@@ -17,18 +17,17 @@ import { LoadingPage } from '~/frame/LoadingPage';
 import { hasRouteAccess } from '~/state/account/session';
 import { userFeatureState } from '~/state/featureState';
 import { modalBarclays } from '~/state/modals';
-import { routeStateAt, shownLocation } from '~/state/router';
+import { shownLocation } from '~/state/router';
 import type { RootState } from '~/state/types/root';
 import { barclaysApplication } from '~/state/voyage/home';
 import { getCardOfferId } from './departments';
-import { canApplyForCard } from './epics';
+import { canApplyForCard, departmentKey } from './epics';
 import { SorryAlert } from './SorryAlert';
 
-/** A link names its department in the navigation state, or in the last segment of the path. */
-const departmentKey = (state: RootState) =>
-  routeStateAt(state, '/barclays-card')?.offer ??
-  shownLocation(state)?.pathname.split('/').filter(Boolean).slice(1).at(-1) ??
-  null;
+const shownDepartment = (state: RootState) => {
+  const location = shownLocation(state);
+  return location ? departmentKey(location) : null;
+};
 
 /** Sends the card application and opens the returned address in the phone's browser. Unmounting cancels it. */
 function Application({ offerId }: { offerId: string }) {
@@ -39,7 +38,6 @@ function Application({ offerId }: { offerId: string }) {
 
   useEffect(() => {
     logApp('Selected offerId:', offerId);
-    dispatch(barclaysRerouteActions.reset());
     dispatch(refreshContactInfo());
     dispatch(startInstantCredit(offerId));
     return () => {
@@ -69,15 +67,13 @@ function Application({ offerId }: { offerId: string }) {
 /** The first step of the card offer. It asks for what the guest lacks: a sign-in by password, then a booking. */
 export function CardOfferScreen() {
   const dispatch = useDispatch();
-  const offer = useSelector(departmentKey);
+  const offer = useSelector(shownDepartment);
   const hasAccess = useSelector((state: RootState) => hasRouteAccess(state, true));
   const lacksBooking = useSelector(userFeatureState) === 'ON_SHIP_NO_MATCH';
   const canApply = useSelector(canApplyForCard);
-  const needsDetour = !hasAccess || lacksBooking;
 
-  useEffect(() => {
-    if (needsDetour) dispatch(barclaysRerouteActions.setRedirect({ offer, redirect: true }));
-  }, [dispatch, needsDetour, offer]);
+  // The guest may have agreed to sign in before, and may still decline to add a booking.
+  useEffect(() => void dispatch(barclaysRerouteActions.reset()), [dispatch]);
 
   if (!hasAccess) return <RedirectModal requireFullLogin />;
   if (lacksBooking) return <AddBookingModal />;

@@ -1,6 +1,9 @@
+import type { Location } from 'history';
 import { filter, mergeMap } from 'rxjs';
+import { locationChanged } from '~/core/actions/app';
 import {
   barclaysApplicationActions,
+  barclaysRerouteActions,
   creditEncryptionSuccess,
   startInstantCredit,
   submitInstantCredit,
@@ -10,12 +13,14 @@ import { barclaysModalActions } from '~/core/actions/modals';
 import { withScheme } from '~/core/api/networkOptions';
 import { path } from '~/core/api/path';
 import { JSON_CONTENT } from '~/core/api/requests';
+import { CARD_OFFER_PATHS } from '~/core/constants/cardOffer';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { formatDate } from '~/core/helpers/dates';
 import { logEpic } from '~/core/log';
 import { isInsideBridge } from '~/core/phone/device';
+import type { CommonRouteState, RouteStates } from '~/core/routeStates';
 import { settings } from '~/settings';
 import { userContactInfo, userInfoDetails, userInfoGlacenId } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
@@ -119,4 +124,30 @@ const postIssuerFormEpic: AppEpic = action$ =>
     }),
   );
 
-export const cardOfferEpics = [startInstantCreditRedirect, submitBarclayFormData, postIssuerFormEpic];
+/** A link names its department in the navigation state, or in the last segment of the path. */
+export const departmentKey = ({ pathname, state }: Location): string | null =>
+  (state as RouteStates['/barclays-card'] | null)?.offer ??
+  pathname.split('/').filter(Boolean).slice(1).at(-1) ??
+  null;
+
+/**
+ * Remembers the offer for a guest who agrees to sign in or to add a booking: only they are sent to a page that has the
+ * offer as its `referrer`. A guest who declines, or closes the app instead of answering, must not get there later.
+ */
+const rememberOfferEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(locationChanged.match),
+    mergeMap(({ location }) => {
+      const { referrer } = (location.state ?? {}) as CommonRouteState;
+      return referrer?.pathname.toLowerCase().startsWith(CARD_OFFER_PATHS.BARCLAYS_PATHNAME)
+        ? [barclaysRerouteActions.setRedirect({ offer: departmentKey(referrer), redirect: true })]
+        : [];
+    }),
+  );
+
+export const cardOfferEpics = [
+  startInstantCreditRedirect,
+  submitBarclayFormData,
+  postIssuerFormEpic,
+  rememberOfferEpic,
+];
