@@ -115,8 +115,19 @@ test.describe('on a phone', () => {
     await app.open('/landing');
     await page.getByRole('button', { name: 'Register today' }).click();
     await scan('none');
-    await expect(page.getByText('There was a problem scanning your stateroom keycard')).toBeFocused();
-    await firstName.fill('Rosa');
+    const scanError = page.getByText('There was a problem scanning your stateroom keycard');
+    await expect(scanError).toBeFocused();
+    await page.goBack();
+    await page.getByRole('button', { name: 'Register manually' }).click();
+    await expect(firstName).toBeVisible();
+
+    await chooseSecret(page, 'rosa@example.com');
+    await introduceRosa(page);
+    const thisYear = simulator.world.voyages.current.firstDay.year;
+    await page.getByLabel('Year').selectOption(String(thisYear - 5));
+    await page.getByLabel('Stateroom').fill('7042');
+    await next(page);
+    await expect(page.getByText('Only guests age thirteen or older')).toBeVisible();
     await page.goBack();
     await scan('7042010010');
     await chooseSecret(page, 'annlee@example.com');

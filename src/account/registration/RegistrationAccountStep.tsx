@@ -62,7 +62,7 @@ export const RegistrationAccountStep = () => {
   return (
     <StepFormWrapper
       validate={values => ({
-        ...validateRegistrationAccountStep(values, { onboard, acceptsPasskey }),
+        ...validateRegistrationAccountStep(values, { onboard, isKnown, acceptsPasskey }),
         ...(isRegistered && { username: messages.alreadyRegSrOnly }),
       })}
       onSubmit={() => dispatch(navigatePush('./1'))}

@@ -14,7 +14,7 @@ const rosa = {
   year: '1980',
   cabinNumber: '7042',
 };
-const aboard = { onboard: true, acceptsPasskey: true };
+const aboard = { onboard: true, isKnown: false, acceptsPasskey: true };
 
 const errorsOf = (errors: object) => Object.fromEntries(Object.entries(errors).filter(([, error]) => error));
 
@@ -22,6 +22,12 @@ test.each([
   ['nothing is wrong', {}, aboard, {}],
   ['thirteen years old today', { year: '2018' }, aboard, {}],
   ['thirteen years old tomorrow', { year: '2018', day: '05' }, aboard, { _error: messages.ageUnauth }],
+  [
+    "a child's date, entered before a keycard was scanned",
+    { year: '2020' },
+    { ...aboard, isKnown: true },
+    {},
+  ],
   ['a date that does not exist', { year: '2030', month: '02', day: '31' }, aboard, {}],
   ['no e-mail address', { username: 'rosa@' }, aboard, { username: messages.incorrectEmail }],
   ['no password', { password: '' }, aboard, { password: messages.passwordValidation }],

@@ -26,6 +26,8 @@ const isTooYoung = ({ year, month, day }: Values) =>
 
 interface AccountStepRules {
   onboard: boolean;
+  /** A scanned keycard tells who the guest is, so the step has no fields for the name and the date of birth. */
+  isKnown: boolean;
   /** A passkey may take the place of the password. */
   acceptsPasskey: boolean;
 }
@@ -33,7 +35,7 @@ interface AccountStepRules {
 /** Validates the first step. redux-form ignores the errors of fields that are not rendered. */
 export const validateRegistrationAccountStep = (
   values: Values,
-  { onboard, acceptsPasskey }: AccountStepRules,
+  { onboard, isKnown, acceptsPasskey }: AccountStepRules,
 ): Errors => {
   const { username, password, ownIdData } = values;
   const doesWithoutPassword = acceptsPasskey && Boolean(ownIdData) && !password;
@@ -42,7 +44,8 @@ export const validateRegistrationAccountStep = (
     ...(onboard && requireCabin(values)),
     username: emailError(username),
     password: doesWithoutPassword ? undefined : newPasswordError(password),
-    _error: isTooYoung(values) ? messages.ageUnauth : uncreativePasswordError(password),
+    // A date that was entered before the scan may belong to another guest, and can no longer be corrected.
+    _error: !isKnown && isTooYoung(values) ? messages.ageUnauth : uncreativePasswordError(password),
   };
 };
 
