@@ -120,6 +120,7 @@ test.describe('on a phone', () => {
     await page.goBack();
     await page.getByRole('button', { name: 'Register manually' }).click();
     await expect(firstName).toBeVisible();
+    await expect(scanError).toBeHidden();
 
     await chooseSecret(page, 'rosa@example.com');
     await introduceRosa(page);

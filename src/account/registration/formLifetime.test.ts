@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { locationChanged } from '~/core/actions/app';
-import { changeFormField } from '~/core/actions/forms';
+import { changeFormField, formFailed } from '~/core/actions/forms';
 import { navigatePush } from '~/core/actions/navigation';
 import { saveFidelioId } from '~/core/actions/registration';
 import type { Destination } from '~/core/routeStates';
+import { messages } from '~/messages/messages';
 import { registrationFidelioId } from '~/state/account/accountForms';
 
 const registerAt = (path: string) => {
@@ -16,7 +17,7 @@ const registerAt = (path: string) => {
   visit(path);
   dispatch(changeFormField('REGISTRATION', 'firstName', 'Rosa'));
   dispatch(saveFidelioId('1001'));
-  return { visit, read, values: () => read(state => state.form.REGISTRATION?.values) };
+  return { visit, dispatch, read, values: () => read(state => state.form.REGISTRATION?.values) };
 };
 
 test.each(['/registration/onboard/step/1', '/termsOfUse', '/content/jex/pages/privacyPolicy'])(
@@ -39,7 +40,9 @@ test('the form is empty for the next guest who registers', () => {
 });
 
 test('a guest on board can start over', () => {
-  const { visit, values } = registerAt('/registration/step/0');
+  const { visit, dispatch, read, values } = registerAt('/registration/step/0');
+  dispatch(formFailed('REGISTRATION', messages.keycardScanError));
   visit({ pathname: '/registration/onboard/step/0', state: { forceInitialize: true } });
+  expect(read(state => state.form.REGISTRATION?.error)).toBeUndefined();
   expect(values()).toEqual({ countryCode: 'us', marketingOptIn: false, termsOfUse: false });
 });

@@ -1,6 +1,6 @@
 import { filter, mergeMap } from 'rxjs';
 import { applicationStart, locationChanged } from '~/core/actions/app';
-import { destroyForm, initializeForm } from '~/core/actions/forms';
+import { clearFormError, destroyForm, initializeForm } from '~/core/actions/forms';
 import type { RegistrationValues } from '~/core/actions/registration';
 import { FORM_NAMES } from '~/core/constants/forms';
 import { flattenActions } from '~/core/epics/actionList';
@@ -24,7 +24,8 @@ const atNewPlace = (state: RootState): ActionList => {
   if (!belongsToForm(currentLocation(state))) return state.form[FORM] && destroyForm(FORM);
   const { forceInitialize } = routeStateAt(state, '/registration/onboard/step/:step') ?? {};
   const isNew = forceInitialize || !belongsToForm(previousLocation(state));
-  return isNew && initializeForm(FORM, INITIAL_VALUES);
+  // redux-form keeps the error of a form that it initializes again.
+  return isNew && [clearFormError(FORM), initializeForm(FORM, INITIAL_VALUES)];
 };
 
 /**
