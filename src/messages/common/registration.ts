@@ -94,5 +94,5 @@ export const registration = {
   incorrectCredentials: 'Your email address or password is incorrect. Please try again.',
   grabWebCredentials: 'Grab your web credentials & {logIn}.',
   somethingWentWrongWaitFiveMinutes: 'Something went wrong. Please wait 5 minutes and try again.',
-  ownIdLabelError: 'OwnID registration error:',
+  ownIdLabelError: 'OwnID Register Error:',
 };
