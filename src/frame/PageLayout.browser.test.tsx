@@ -5,6 +5,7 @@ import { focusPageTitle } from '~/core/helpers/page';
 import { PageBody } from '~/widgets/page/PageBody';
 import { PageLayout } from './PageLayout';
 import { PageTitle } from './PageTitle';
+import { swipe, swipeAside } from './testing/swipe';
 
 const bar = (height: number) => <div style={{ flexShrink: 0, height }} />;
 
@@ -16,20 +17,6 @@ test('a screen fills the space between bars of any height, without its own scrol
   expect(container()?.scrollHeight).toBe(container()?.clientHeight);
   expect(document.body.scrollHeight).toBe(innerHeight);
 });
-
-/** Simulates a swipe through these vertical positions that also moves sideways with each step. */
-const swipeAside = (step: number, ...heights: number[]) => {
-  const target = container()?.firstElementChild;
-  if (!target) return;
-  const send = (type: string, touches: Touch[]) =>
-    target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
-  for (const [index, clientY] of heights.entries())
-    send(index ? 'touchmove' : 'touchstart', [
-      new Touch({ identifier: 1, target, clientY, clientX: index * step }),
-    ]);
-  send('touchend', []);
-};
-const swipe = (...heights: number[]) => swipeAside(0, ...heights);
 
 test('pulling down from the top refreshes the page while its screen has a handler', () => {
   const refresh = vi.fn();

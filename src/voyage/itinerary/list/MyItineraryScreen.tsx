@@ -7,6 +7,7 @@ import { SCROLL_KEY_MY_ITINERARY } from '~/core/constants/events';
 import { WAITING_KEYS } from '~/core/constants/waiting';
 import { AddBookingModal } from '~/frame/dialogs/AddBookingModal';
 import { RedirectModal } from '~/frame/dialogs/RedirectModal';
+import { PullToRefresh } from '~/frame/PullToRefresh';
 import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { appItineraryIsDefaultView } from '~/state/app';
@@ -17,6 +18,7 @@ import { hasEventsSelectedDate } from '~/state/voyage/events';
 import { userAllMyItineraryEvents, userMyItineraryEvents } from '~/state/voyage/myItinerary';
 import { isOneInFlight } from '~/state/waiting';
 import { usePageTitle } from '~/widgets/hooks/usePageTitle';
+import { usePullRefresh } from '~/widgets/hooks/usePullRefresh';
 import { useIsCovered } from '~/widgets/hooks/useSettled';
 import { PlaceholderRows } from '~/widgets/overlays/PlaceholderRows';
 import { SafeAreaBox } from '~/widgets/page/SafeArea';
@@ -58,8 +60,9 @@ const Bookings = (handlers: RowHandlers) => {
   const isDayView = useSelector(appItineraryIsDefaultView);
   const items = useSelector(userMyItineraryEvents);
   const isEmpty = useSelector(hasNoBookings);
-  // A day without bookings is covered, because the load may bring one. A cancellation has no other sign of progress.
-  const keepsList = !useSelector(isCancelling) && (isDayView ? items.length > 0 : !isEmpty);
+  // A day without bookings is covered, because the load may bring one. The list of all days would lose its place. A
+  // cancellation has no other sign of progress.
+  const keepsList = !useSelector(isCancelling) && (!isDayView || items.length > 0);
   const isCovered = useIsCovered(isLoadingItinerary, keepsList);
   if (isCovered && !isMissing) return <PlaceholderRows count={3} />;
   return (
@@ -75,6 +78,7 @@ const Bookings = (handlers: RowHandlers) => {
 
 const MyItineraryView = () => {
   usePageTitle(messages.myItinerary);
+  usePullRefresh('refreshData', useVoyageDayLoad());
   const [toRemove, setToRemove] = useState<DatedScheduleItem>();
   const [changed, setChanged] = useState<DatedScheduleItem>();
   const dispatch = useDispatch();
@@ -86,14 +90,12 @@ const MyItineraryView = () => {
     [dispatch],
   );
   return (
-    <SafeAreaBox>
-      <ListColumn>
-        <ScreenReaderPageTitle>{formatMessage(messages.myItinerary)}</ScreenReaderPageTitle>
-        <Bookings onRemove={askToRemove} onAlert={setChanged} />
-      </ListColumn>
+    <ListColumn>
+      <ScreenReaderPageTitle>{formatMessage(messages.myItinerary)}</ScreenReaderPageTitle>
+      <Bookings onRemove={askToRemove} onAlert={setChanged} />
       {toRemove && <RemoveItemDialog item={toRemove} onClose={() => setToRemove(undefined)} />}
       {changed && <EventChangedDialog item={changed} onClose={() => setChanged(undefined)} />}
-    </SafeAreaBox>
+    </ListColumn>
   );
 };
 
@@ -104,7 +106,11 @@ export const MyItineraryScreen = () => {
   const load = useVoyageDayLoad();
   useLayoutEffect(load, [load]);
 
-  if (showsPage) return <NoCruisePage pageId="itinerary" />;
   if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
-  return featureState === 'ON_SHIP_UNAUTH' ? <RedirectModal /> : <MyItineraryView />;
+  if (featureState === 'ON_SHIP_UNAUTH') return <RedirectModal />;
+  return (
+    <PullToRefresh>
+      <SafeAreaBox>{showsPage ? <NoCruisePage pageId="itinerary" /> : <MyItineraryView />}</SafeAreaBox>
+    </PullToRefresh>
+  );
 };

@@ -3,9 +3,11 @@ import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
 import { cancelXDiningEvent, refreshAllEventsSuccess } from '~/core/actions/events';
-import { populateUserSchedule } from '~/core/actions/schedule';
+import { populateUserSchedule, throttledScheduleRefresh, toggleItineraryView } from '~/core/actions/schedule';
 import { updateCruiseItinerary } from '~/core/actions/ship';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { PageLayout } from '~/frame/PageLayout';
+import { swipe } from '~/frame/testing/swipe';
 import { HappeningOnBoardScreen } from '../../events/HappeningOnBoardScreen';
 import { ABOARD, dayRecord } from '../../testing/voyageDay';
 import { MyItineraryScreen } from './MyItineraryScreen';
@@ -24,6 +26,12 @@ const [today, tomorrow] = [planned('2025-06-01'), planned('2025-06-02')];
 test.each([
   { name: 'a day with plans', Screen: MyItineraryScreen, past: [today], isKept: true },
   { name: 'a day without plans', Screen: MyItineraryScreen, past: [tomorrow], isKept: false },
+  {
+    name: 'the list of all days, even without plans',
+    Screen: MyItineraryScreen,
+    past: [toggleItineraryView(), populateUserSchedule([])],
+    isKept: true,
+  },
   { name: 'the programme', Screen: HappeningOnBoardScreen, past: [programme, today], isKept: true },
   {
     name: 'the programme without a schedule',
@@ -34,7 +42,7 @@ test.each([
 ])('$name stays on view while the schedule loads again: $isKept', ({ Screen, past, isKept }) => {
   const { dispatch } = showInApp(<Screen />, { past: [...ABOARD, days, ...past] });
   const before = document.body.textContent;
-  expect(before).toMatch(/Team Trivia|confirmed any plans/);
+  expect(before).toMatch(/Team Trivia|confirmed any plans|Nothing, yet/);
   dispatch(startWaitingFor(GET_USER_SCHEDULE));
   expect(document.body.textContent === before).toBe(isKept);
 });
@@ -56,3 +64,16 @@ test.each([MyItineraryScreen, HappeningOnBoardScreen])(
     expect(row.query()).not.toBeNull();
   },
 );
+
+test.each([
+  { path: '/itinerary', Screen: MyItineraryScreen },
+  { path: '/events', Screen: HappeningOnBoardScreen },
+])('pulling $path down loads the schedule again', ({ path, Screen }) => {
+  const { actions } = showInApp(<PageLayout header={null} content={<Screen />} footer={null} />, {
+    path,
+    past: [...ABOARD, days, programme, today],
+  });
+  actions.length = 0;
+  swipe(100, 200);
+  expect(actions).toContainEqual(throttledScheduleRefresh({ force: false }));
+});
