@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { refreshUserData } from '~/core/actions/account';
 import { updateDayStart } from '~/core/actions/device';
 import { pageRoot } from '~/core/constants/content';
 import { AnchorPageScreen } from '~/frame/contentPages/AnchorPageScreen';
@@ -15,7 +16,7 @@ export const BookingsScreen = () => {
   const dispatch = useDispatch();
   const featureState = useSelector(userFeatureState);
   const hasBookings = useSelector(hasCruiseBookingsPCF);
-  useFreshAnchorPage(pageRoot, PAGE_ID);
+  useFreshAnchorPage(pageRoot, PAGE_ID, () => dispatch(refreshUserData()));
 
   useEffect(() => {
     dispatch(updateDayStart());

@@ -35,20 +35,29 @@ const CurrentStatement = () => {
   );
 };
 
+/** Returns a function that asks the ship for the statement, and for the party if the guest is missing from it. */
+export const useCurrentStatementLoad = () => {
+  const dispatch = useDispatch();
+  const guest = useSelector(currentUser);
+  return () => {
+    if (!guest) dispatch(getParty());
+    dispatch(loadInvoice({ force: true }));
+  };
+};
+
 /** What the guest has spent on this cruise, as the ship reports it. */
 export const CurrentStatementScreen = () => {
   const dispatch = useDispatch();
-  const guest = useSelector(currentUser);
+  const load = useCurrentStatementLoad();
   usePageTitle(messages.onboardStatement, messages.myAccount);
 
   // The store may still hold another cruise's statement from before a restart. It is cleared before the first paint.
-  const load = useEffectEvent(() => {
+  const loadAfresh = useEffectEvent(() => {
     dispatch(clearInvoice());
-    if (!guest) dispatch(getParty());
-    dispatch(loadInvoice({ force: true }));
+    load();
   });
   useLayoutEffect(() => {
-    load();
+    loadAfresh();
     return () => void dispatch(clearInvoice());
   }, [dispatch]);
   useOnResume(() => dispatch(loadInvoice({ force: true })));

@@ -9,7 +9,7 @@ import { RedirectModal } from '~/frame/dialogs/RedirectModal';
 import { WifiInstructions } from '~/frame/wifi/WifiInstructions';
 import { hasPastCruiseBookingsPCF } from '~/state/account/bookings';
 import { userFeatureState } from '~/state/featureState';
-import { CurrentStatementScreen } from './CurrentStatementScreen';
+import { CurrentStatementScreen, useCurrentStatementLoad } from './CurrentStatementScreen';
 import { PastStatementsScreen } from './PastStatementsScreen';
 
 const PAGE_ID = 'account_statement';
@@ -29,7 +29,8 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 
 /** Each of the two statement screens requests its own statement, and clears it when it closes. */
 export const StatementScreen = () => {
-  useFreshAnchorPage(pageRoot, PAGE_ID);
   const Content = CONTENT[useSelector(userFeatureState)];
+  const loadCurrent = useCurrentStatementLoad();
+  useFreshAnchorPage(pageRoot, PAGE_ID, Content === CurrentStatementScreen ? loadCurrent : undefined);
   return <Content />;
 };

@@ -2,16 +2,21 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { showInApp } from '~/app/testing/showInApp';
 import { BoardingPassScreen } from '~/checkin/boardingPass/BoardingPassScreen';
-import { loadInvoice } from '~/core/actions/account';
+import { loadInvoice, refreshUserData } from '~/core/actions/account';
 import { doneWaitingFor, startWaitingFor } from '~/core/actions/app';
-import { getBoardingPassAction, getBoardingPassSuccess } from '~/core/actions/bookings';
-import { populateUserSchedule } from '~/core/actions/schedule';
+import { getBoardingPassAction, getBoardingPassSuccess, getParty } from '~/core/actions/bookings';
+import { fetchAnchorPage } from '~/core/actions/content';
+import { populateUserSchedule, throttledScheduleRefresh } from '~/core/actions/schedule';
 import { getShorexTicket, getShorexTicketSuccess } from '~/core/actions/shorex';
 import { WAITING_KEYS } from '~/core/constants/waiting';
+import { PageLayout } from '~/frame/PageLayout';
 import { PageTitle } from '~/frame/PageTitle';
 import { RouteTable } from '~/frame/routes/RouteTable';
+import { swipe } from '~/frame/testing/swipe';
 import { code128Image } from '~/widgets/barcode/code128Image';
+import { BookingsScreen } from '../bookings/BookingsScreen';
 import { CurrentStatementScreen } from '../statement/CurrentStatementScreen';
+import { StatementScreen } from '../statement/StatementScreen';
 import { annSignedIn, bookingOf } from '../testing/guest';
 import { ShorexTicketScreen } from './ShorexTicketScreen';
 import { WalletScreen } from './WalletScreen';
@@ -142,4 +147,36 @@ test.each([
   actions.length = 0;
   document.dispatchEvent(new Event('resume'));
   expect(actions.map(({ type }) => type)).toEqual([read.type]);
+});
+
+test.each([
+  {
+    path: '/account/wallet',
+    content: <WalletScreen />,
+    reads: [getBoardingPassAction('QX1'), getShorexTicket(), throttledScheduleRefresh({ force: false })],
+  },
+  {
+    path: '/account/statement',
+    content: <StatementScreen />,
+    reads: [getParty(), loadInvoice({ force: true })],
+  },
+  { path: '/account/bookings', content: <BookingsScreen />, reads: [refreshUserData()] },
+])('pulling $path down loads what it shows', ({ path, content, reads }) => {
+  const { actions } = showInApp(<PageLayout header={null} content={content} footer={null} />, {
+    path,
+    past: onSailDate,
+  });
+  actions.length = 0;
+  swipe(100, 200);
+  for (const read of reads) expect(actions).toContainEqual(read);
+});
+
+test('pulling the past statements down does not ask the ship for the current one', () => {
+  const past = annSignedIn({ principal: '1001', bookings: [bookingOf('QX1', '20240204', '20240208')] });
+  const { actions } = showInApp(<PageLayout header={null} content={<StatementScreen />} footer={null} />, {
+    past,
+  });
+  actions.length = 0;
+  swipe(100, 200);
+  expect(actions.map(({ type }) => type)).toEqual([fetchAnchorPage.type]);
 });

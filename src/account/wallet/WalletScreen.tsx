@@ -47,16 +47,21 @@ const BoardingPasses = ({ onRetry }: { onRetry(): void }) => {
   return isUnknown ? <LoadFailedNotice onRetry={onRetry} /> : <BoardingPassTile />;
 };
 
-const Wallet = () => {
+const usePassesLoad = () => {
   const dispatch = useDispatch();
   const bookingNumber = useSelector(nextUpcomingBookingWallet)?.bookingNumber;
+  return useCallback(() => {
+    if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
+  }, [dispatch, bookingNumber]);
+};
+
+const Wallet = () => {
+  const dispatch = useDispatch();
   const { hasBoardingPass, hasCruisePass, tickets } = useSelector(walletContents);
   const awaitsTourTickets = useSelector(isAwaitingTourTickets);
   const mayLackTickets = useSelector(mayLackEventTickets);
   const loadVoyageDay = useVoyageDayLoad();
-  const loadPasses = useCallback(() => {
-    if (bookingNumber) dispatch(getBoardingPassAction(bookingNumber));
-  }, [dispatch, bookingNumber]);
+  const loadPasses = usePassesLoad();
 
   useLayoutEffect(() => {
     loadPasses();
@@ -105,8 +110,15 @@ const CONTENT: Record<FeatureState, ComponentType> = {
 };
 
 export const WalletScreen = () => {
+  const dispatch = useDispatch();
+  const loadPasses = usePassesLoad();
+  const loadVoyageDay = useVoyageDayLoad();
   usePageTitle(messages.myWallet, messages.myAccount);
-  useFreshAnchorPage(pageRoot, PAGE_ID);
+  useFreshAnchorPage(pageRoot, PAGE_ID, () => {
+    loadPasses();
+    dispatch(getShorexTicket());
+    loadVoyageDay();
+  });
   const Content = CONTENT[useSelector(userFeatureState)];
   return <Content />;
 };
