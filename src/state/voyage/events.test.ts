@@ -54,6 +54,47 @@ test('lists what is left of the chosen day by time, marked where it is in the pl
   ]);
 });
 
+test('marks an event or a dinner that the ship has moved here from another day', () => {
+  const dinner = { originType: 'XDINING', startDateTime: '20240305190000' };
+  const startTime = '2024-03-04T20:00:00Z';
+  const state = stateWith({
+    app: { itinerary: { selectedDate: '2024-03-05' } },
+    ship: { time: shipClockAt('2024-03-05T12:00') },
+    cruise: {
+      allCruiseEvents: [
+        eventAt('quiz-today', '13:00'),
+        eventAt('7', '14:00'),
+        eventAt('8', '15:00'),
+        { ...dinner, eventId: '7' },
+        { ...dinner, eventId: '8' },
+        { startTime: '2024-03-05T23:00:00Z' },
+      ],
+    },
+    account: {
+      schedule: {
+        EVENT: [
+          { type: 'EVENT', id: 'b1', startTime, event: { id: 'quiz-yesterday' } },
+          { type: 'EVENT', id: 'b2', startTime, event: { id: '7' } },
+          { type: 'EVENT', id: 'b3', startTime },
+        ],
+        XDINING_EVENT: [{ type: 'XDINING_EVENT', id: 'b4', startTime, event: { id: '8' } }],
+      },
+    },
+  });
+  const marks = eventsSelectedDate(state).map(({ id, xDiningEvent, bookingId }) => [
+    xDiningEvent ? `dinner ${id}` : id,
+    bookingId,
+  ]);
+  expect(marks).toEqual([
+    ['quiz-today', undefined],
+    ['7', 'b2'],
+    ['8', undefined],
+    ['dinner 7', undefined],
+    ['dinner 8', 'b4'],
+    [undefined, undefined],
+  ]);
+});
+
 test.each([
   { case: 'aboard', state: stateWith({ app: { network: 'SHIP' } }), message: messages.noEventsMessage },
   {

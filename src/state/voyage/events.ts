@@ -1,3 +1,4 @@
+import type { DateTime } from 'luxon';
 import { compareBy } from '~/core/helpers/compareBy';
 import { messages } from '~/messages/messages';
 import { userInfoPrincipal } from '../account/account';
@@ -10,8 +11,10 @@ import { userIsSailing } from '../featureState';
 import { shipDateTime } from '../ship';
 import type { ProgrammeEvent } from '../types/events';
 import type { RootState } from '../types/root';
+import type { EventItem, XDiningEventItem } from '../types/schedule';
 import { appSelectedItineraryDay } from './dayPicker';
 import { userMyItineraryEventsMap } from './myItinerary';
+import { userEvents, userXDiningEvent } from './schedule';
 import { cruiseAllEventsWithDateTime, startOf } from './shipEvents';
 
 /** The ship's events of the day that the itinerary shows. */
@@ -35,12 +38,27 @@ export const cruiseSelectedDateFilteredEvents = createSelector(
   STEADY_RESULT,
 );
 
-/** The selected day's remaining events, each marked with whether the guest's itinerary holds it. */
+type PlannedEvent = EventItem<DateTime> | XDiningEventItem<DateTime>;
+
+const byShipEvent = (items: readonly PlannedEvent[]): Readonly<Record<string, PlannedEvent>> =>
+  Object.fromEntries(items.flatMap(item => (item.event?.id ? [[item.event.id, item]] : [])));
+
+/** The ids of ticketed dinners come from another system, so a dinner and an event may have the same one. */
+const plannedOnAnyDay = createSelector([userEvents, userXDiningEvent], (events, dinners) => ({
+  events: byShipEvent(events),
+  dinners: byShipEvent(dinners),
+}));
+
+/**
+ * The selected day's remaining events, each marked with whether the guest's itinerary holds it. The itinerary may hold it
+ * on another day, because the ship has moved it since.
+ */
 export const eventsSelectedDate = createSelector(
-  [cruiseSelectedDateFilteredEvents, userMyItineraryEventsMap],
-  (events, planned) =>
+  [cruiseSelectedDateFilteredEvents, userMyItineraryEventsMap, plannedOnAnyDay],
+  (events, plannedThatDay, { events: plannedEvents, dinners }) =>
     events.map(event => {
-      const item = planned[event.id ?? ''];
+      const id = event.id ?? '';
+      const item = plannedThatDay[id] ?? (event.xDiningEvent ? dinners : plannedEvents)[id];
       return { ...event, addedToItinerary: item !== undefined, bookingId: item?.id };
     }),
 );
