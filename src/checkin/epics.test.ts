@@ -5,7 +5,7 @@ import * as actions from '~/core/actions/checkin';
 import { navigateReplace } from '~/core/actions/navigation';
 import { loginSuccess, logout } from '~/core/actions/session';
 import { FORM_NAMES } from '~/core/constants/forms';
-import { boardingPasses, photosError, userOlci } from '~/state/account/account';
+import { boardingPasses, photosData, photosError, userOlci } from '~/state/account/account';
 import { modalOlci } from '~/state/modals';
 import type { CheckInData, CheckInGuest } from '~/state/types/checkIn';
 import { appWaiting, isWaitingFor } from '~/state/waiting';
@@ -379,9 +379,9 @@ test('only complete passes are stored, with fields that can be shown, and a repl
   expect(read(boardingPasses)).toEqual(stored);
 });
 
-test('photos need a party, and each upload has a one-minute timeout and reloads the photos', () => {
+test('photos need a party, their ids may be numbers, and an upload has a minute and reloads them', () => {
   const { fetchSecurityPhotoAction, setSecurityPhotoAction } = actions.securityPhotosActions;
-  const { dispatch, sent, read, logEvent } = startRestored();
+  const { dispatch, last, sent, read, logEvent } = startRestored();
   dispatch(fetchSecurityPhotoAction());
   expect(sent()).toEqual([]);
   expect(logEvent).toHaveBeenCalledWith('USER_PHOTO_FAILURE', expect.anything());
@@ -398,4 +398,6 @@ test('photos need a party, and each upload has a one-minute timeout and reloads 
   expect(read(photosError)).toBeNull();
   const fetch = { options: { searchParams: { shipCode: 'EL', fidelioId: '1', booking: 'QX1' } } };
   expect(sent('getJson')).toMatchObject([fetch, fetch]);
+  last().reply([{ fidelioId: 1, base64Image: 'x' }]);
+  expect(read(photosData)).toEqual([{ fidelioId: '1', base64Image: 'x' }]);
 });

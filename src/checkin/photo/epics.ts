@@ -5,6 +5,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import { recordsOf } from '~/core/helpers/records';
+import { withTexts } from '~/core/helpers/shape';
 import { bookingVoyage } from '~/state/account/account';
 import type { SecurityPhoto } from '~/state/types/checkIn';
 import type { RootState } from '~/state/types/root';
@@ -31,7 +32,7 @@ export const fetchSecurityPhoto = createRequestEpic({
   },
   options: { filter: (_action, state) => isPartyKnown(state), throttle: { time: 0 } },
   successActionCreator: (photos: readonly SecurityPhoto[]) =>
-    actions.fetchSecurityPhotoActionSuccess(recordsOf(photos)),
+    actions.fetchSecurityPhotoActionSuccess(recordsOf(photos).map(photo => withTexts(photo, ['fidelioId']))),
   waitingIdentifier: actions.fetchSecurityPhotoAction.type,
 });
 
