@@ -150,3 +150,79 @@ test.each([
   for (const ms of [3000, 3500]) button().dispatchEvent(touch(ms, clientY, 'touch', clientX).click);
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });
+
+interface ControlProps {
+  kind: 'menu' | 'stepper' | 'checkbox' | 'page';
+  onPress(): void;
+}
+
+/** Each press on the "page" puts another button in the place of the first. */
+const Control = ({ kind, onPress }: ControlProps) => {
+  const [count, setCount] = useState(0);
+  const press = () => {
+    setCount(count + 1);
+    onPress();
+  };
+  if (kind === 'checkbox')
+    return (
+      <label style={BUTTON}>
+        <input type="checkbox" onChange={press} /> Vegetarian
+      </label>
+    );
+  const isOpen = kind === 'menu' ? count % 2 === 1 : undefined;
+  return (
+    <button
+      key={kind === 'page' ? count : kind}
+      type="button"
+      style={BUTTON}
+      aria-expanded={isOpen}
+      onClick={press}
+    >
+      {count}
+    </button>
+  );
+};
+
+const showControl = (kind: ControlProps['kind']) => {
+  const onPress = vi.fn<() => void>();
+  const { leave } = showInApp(history => (
+    <>
+      <AppListeners history={history} />
+      <Control kind={kind} onPress={onPress} />
+    </>
+  ));
+  return { onPress, leave };
+};
+
+/** A busy phone sends the clicks only after all the taps, to what then lies under the finger. */
+const pressWhileBusy = (...times: number[]) => {
+  const clicks = times.map(ms => touch(ms).click);
+  for (const click of clicks) flushSync(() => button().dispatchEvent(click));
+};
+const pressEach = (...times: number[]) => {
+  for (const ms of times) press(ms);
+};
+
+test.each([
+  ['menu', [1, 1, 1]],
+  ['stepper', [1, 2, 3]],
+  ['checkbox', [1, 2, 3]],
+  ['page', [1, 1]],
+] as const)('one, two and three quick taps press a %s %j times, also on a busy phone', (kind, expected) => {
+  for (const tap of [pressEach, pressWhileBusy]) {
+    const presses = expected.map((_presses, index) => {
+      const { onPress, leave } = showControl(kind);
+      tap(...[0, 200, 400].slice(0, index + 1));
+      leave();
+      return onPress.mock.calls.length;
+    });
+    expect(presses).toEqual(expected);
+  }
+});
+
+test('a double tap on a busy phone also closes a menu that has been open for a while', () => {
+  const { onPress } = showControl('menu');
+  press(0);
+  pressWhileBusy(5000, 5200);
+  expect(onPress).toHaveBeenCalledTimes(2);
+});

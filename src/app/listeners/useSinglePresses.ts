@@ -9,7 +9,12 @@ const REPEATED_TAP_MS = 1200;
 const UNREAD_BUTTON_MS = 800;
 
 const CONTROL = 'a, button, input, label, select, textarea, [role], [tabindex]';
-const controlOf = ({ target }: Event) => (target as Element).closest?.(CONTROL) ?? target;
+
+/** A label sends its field a click of its own, so both count as the field. */
+const controlOf = ({ target }: Event) => {
+  const element = target as Element;
+  return element.closest?.('label')?.control ?? element.closest?.(CONTROL) ?? target;
+};
 
 /**
  * A double tap would open a menu and close it again. Other buttons, such as a stepper's, may be tapped
@@ -60,11 +65,17 @@ export const useSinglePresses = () => {
     const options = { capture: true, signal: listening.signal };
     let first: PointerEvent | undefined;
     let second: PointerEvent | undefined;
+    /**
+     * What the last click has hit since the first of several quick taps, or null before that click. On a busy phone, the
+     * clicks come only after all of these taps.
+     */
+    let clicked: EventTarget | null = null;
     let submitButtons: ReturnType<typeof submitButtonsNear> = [];
     /** When a repeated tap met a submit button that was not there for the tap before. */
     const unreadSince = new WeakMap<HTMLButtonElement, number>();
 
     const remember = (press: PointerEvent) => {
+      if (!second || !isRepeated(press, second, DOUBLE_TAP_MS)) clicked = null;
       [first, second] = [second, press];
       const known = submitButtons;
       submitButtons = submitButtonsNear(press);
@@ -92,11 +103,12 @@ export const useSinglePresses = () => {
       // Keyboards and screen readers click without a pointer. An iPhone's screen reader reports a touch before that, but
       // at the wrong place.
       if (click.detail === 0 || !second) return;
-      const control = controlOf(second);
+      const control = controlOf(click);
       const isExtra =
         first &&
         isDoubleTap(second, first, click.detail) &&
-        (control !== controlOf(first) || opensSomething(control));
+        (control === clicked ? opensSomething(control) : control !== controlOf(first));
+      clicked = control;
       if (!isExtra && !isUnread(click, second)) return;
       click.preventDefault();
       click.stopPropagation();
