@@ -95,15 +95,18 @@ const ConversationMessageItem = memo(({ text, shipTime, startsDay, isOwn, sentBy
   );
 });
 
-/** Shows the newest message after every update, and when the keyboard or a growing message box takes room. */
-const useScrollToBottom = (shown: readonly ChatMessage[]) =>
+/**
+ * Shows the newest message whenever messages are added, and when the keyboard or a growing message box takes room. After
+ * an unlock, the app may read the same messages again while the guest is looking at older ones.
+ */
+const useScrollToBottom = (count: number) =>
   useLayoutEffect(() => {
     const container = document.getElementById('scroll-container');
-    if (!container || shown.length === 0) return;
+    if (!container || count === 0) return;
     const observer = new ResizeObserver(() => container.scrollTo(0, container.scrollHeight));
     observer.observe(container);
     return () => observer.disconnect();
-  }, [shown]);
+  }, [count]);
 
 export const MessageList = memo(() => {
   const shown = useSelector(chatCurrentConversationMessages);
@@ -112,7 +115,7 @@ export const MessageList = memo(() => {
   const offset = useSelector(shipTimeZoneOffset) ?? 0;
   const you = formatMessage(messages.you);
   const dayOf = (message?: ChatMessage) => message && Math.floor((message.sentAt + offset) / DAY_MS);
-  useScrollToBottom(shown);
+  useScrollToBottom(shown.length);
 
   return (
     <List aria-live="polite">
