@@ -11,8 +11,9 @@ const dayOf = (date: unknown) => parseIsoUtc(String(date)).startOf('day').toMill
 const firstDayOfVoyage = (state: RootState) => dayOf(nextBookingsPCF(state).current[0]?.sailDate);
 
 /**
- * Whether something was booked or planned for an earlier voyage, and nothing is booked for this one. Events that are
- * planned for this voyage do not count, because the guest may have just added them. Neither does an item without a date.
+ * Whether something was booked or planned for an earlier voyage, and nothing is booked for this one. What is booked for
+ * its first day does not count, because an earlier voyage may have ended on that day. Neither do planned events, which
+ * the guest may have just added, or items without a date.
  */
 const isOfEarlierVoyage = createSelector(
   [(state: RootState) => state.account.schedule, firstDayOfVoyage],
@@ -26,7 +27,7 @@ const isOfEarlierVoyage = createSelector(
     const planned = EVENT.map(({ startTime }) => startTime);
     return (
       [...booked, ...planned].some(date => dayOf(date) < firstDay) &&
-      !booked.some(date => dayOf(date) >= firstDay)
+      !booked.some(date => dayOf(date) > firstDay)
     );
   },
 );
