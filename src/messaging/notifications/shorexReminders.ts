@@ -12,6 +12,7 @@ import type { RootState } from '~/state/types/root';
 import type { ShorexItem } from '~/state/types/schedule';
 import { isForSignedInGuest } from '~/state/voyage/bookedGuests';
 import { cruiseItinerary } from '~/state/voyage/itinerary';
+import { findLastDeparture } from '~/state/voyage/itineraryDays';
 import { userShorex } from '~/state/voyage/schedule';
 import { appWaitingV2 } from '~/state/waiting';
 import type { AppNotification } from './records';
@@ -41,10 +42,7 @@ const surveyTime = (tour: Tour, state: RootState) => {
   const { timeDprt, dateDprt = '', duration } = tour;
   if (timeDprt)
     return notifyTimeAt(timeDprt.toMillis(), (duration ?? Number.NaN) * 60 + SURVEY_MINUTES_AFTER);
-  const departure = portCallOf(tour, state)?.departureTime;
-  // A ship that leaves in the first hour of the day does so in the night after it.
-  const end = departure && departure.hour > 0 ? departure : parseIsoUtc(dateDprt).endOf('day');
-  return notifyTimeAt(end.toMillis());
+  return notifyTimeAt(findLastDeparture(cruiseItinerary(state), dateDprt).toMillis());
 };
 
 const buildTourReminder = (tour: Tour, { state, formatter }: RunContext): Reminder | undefined => {

@@ -64,9 +64,9 @@ const startSurveys = async (...past: AppAction[]) => {
   };
 };
 
-const portCallUntil = (departureTime: string) =>
-  updateCruiseItinerary([{ date: '2031-05-04', arrivalTime: '07:00', departureTime }]);
-const portCall = portCallUntil('17:00');
+const portCallsUntil = (...departures: string[]) =>
+  updateCruiseItinerary(departures.map(departureTime => ({ date: '2031-05-04', departureTime })));
+const portCall = portCallsUntil('17:00');
 
 test.each<[string, object, AppAction[], number[], string[]]>([
   ['with a duration', {}, [], [525], ['14:45']],
@@ -75,9 +75,16 @@ test.each<[string, object, AppAction[], number[], string[]]>([
   [
     'at leisure in a port that the ship leaves after midnight',
     { timeDprt: '00:07' },
-    [portCallUntil('00:30')],
+    [portCallsUntil('02:30')],
     [1080],
     ['23:59'],
+  ],
+  [
+    'at leisure on a day with two ports',
+    { timeDprt: '00:07' },
+    [portCallsUntil('10:00', '17:00')],
+    [660],
+    ['17:00'],
   ],
   ['without a time or a port call', { timeDprt: '' }, [], [1080], ['23:59']],
   ['without a duration', { duration: undefined }, [], [], []],

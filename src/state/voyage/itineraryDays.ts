@@ -62,5 +62,15 @@ export const withEarliestAllAboard = (days: Days | null, otherDays: Days | null)
     return earliest && earliest !== day.allAboardTime ? { ...day, allAboardTime: earliest } : day;
   }) ?? null;
 
+/**
+ * When the ship leaves the last port of an ISO date, or else the end of that date. A departure in the early hours is
+ * that of the night after.
+ */
+export const findLastDeparture = (days: Days, isoDate: string): DateTime => {
+  const call = days.findLast(day => day.departureTime && day.date.toISODate() === isoDate);
+  const departure = call?.departureTime;
+  return departure && departure.hour >= EARLIEST_HOUR ? departure : parseIsoUtc(isoDate).endOf('day');
+};
+
 /** Leaves out the land part of a cruise-tour. */
 export const shipDays = (days: Days | null): Days => days?.filter(day => day.shipDay !== false) ?? NO_ITEMS;
