@@ -8,16 +8,15 @@ import { hasScheduleAboard } from '~/state/voyage/schedule';
 /** A server may add a time to a date. */
 const dayOf = (date: unknown) => parseIsoUtc(String(date)).startOf('day').toMillis();
 
-const firstDayOfVoyage = (state: RootState) => dayOf(nextBookingsPCF(state).current[0]?.sailDate);
-
 /**
  * Whether something was booked or planned for an earlier voyage, and nothing is booked for this one. What is booked for
  * its first day does not count, because an earlier voyage may have ended on that day. Neither do planned events, which
  * the guest may have just added, or items without a date.
  */
 const isOfEarlierVoyage = createSelector(
-  [(state: RootState) => state.account.schedule, firstDayOfVoyage],
-  ({ DINING, DINING_EVENT, EVENT, SHOREX, SPA, XDINING, XDINING_EVENT }, firstDay) => {
+  [(state: RootState) => state.account.schedule, state => nextBookingsPCF(state).current[0]?.sailDate],
+  ({ DINING, DINING_EVENT, EVENT, SHOREX, SPA, XDINING, XDINING_EVENT }, sailDate) => {
+    const firstDay = dayOf(sailDate);
     const booked = [
       ...[...DINING, ...DINING_EVENT, ...XDINING].map(({ date }) => date),
       ...SHOREX.map(({ dateDprt }) => dateDprt),
