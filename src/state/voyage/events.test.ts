@@ -27,12 +27,16 @@ test.each([
   expect(days['2024-03-05']?.[0]?.startTime?.toISO()).toBe('2024-03-05T19:30:00.000Z');
 });
 
+const noonOfChosenDay = {
+  app: { itinerary: { selectedDate: '2024-03-05' } },
+  ship: { time: shipClockAt('2024-03-05T12:00') },
+};
+
 const eventAt = (id: string, startTime: string) => ({ id, startTime: `2024-03-05T${startTime}:00Z` });
 
 test('lists what is left of the chosen day by time, marked where it is in the plan', () => {
   const state = stateWith({
-    app: { itinerary: { selectedDate: '2024-03-05' } },
-    ship: { time: shipClockAt('2024-03-05T12:00') },
+    ...noonOfChosenDay,
     cruise: {
       allCruiseEvents: [
         eventAt('concert', '21:00'),
@@ -58,8 +62,7 @@ test('marks an event or a dinner that the ship has moved here from another day',
   const dinner = { originType: 'XDINING', startDateTime: '20240305190000' };
   const startTime = '2024-03-04T20:00:00Z';
   const state = stateWith({
-    app: { itinerary: { selectedDate: '2024-03-05' } },
-    ship: { time: shipClockAt('2024-03-05T12:00') },
+    ...noonOfChosenDay,
     cruise: {
       allCruiseEvents: [
         eventAt('quiz-today', '13:00'),
