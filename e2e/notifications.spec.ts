@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { deliverMessage } from '../simulator/world/chat';
 import { createFlags } from '../simulator/world/flags';
 import { removeFromSchedule } from '../simulator/world/schedule';
+import { fingerOver } from './finger';
 import { expect, test } from './fixtures';
 import { onPhone, pending, shown } from './phone';
 import { HOME, setClock, untilIdle } from './steps';
@@ -114,6 +115,31 @@ test("Ben's message gives a badge, and a notice on a wake-up", async ({ app, pag
   );
   await onPhone(page, 'tapNotification', await shown(page, 'New Message'));
   await expect(page).toHaveURL(/#\/chat/);
+});
+
+test('pulling the wallet down ashore leaves alone what only the ship knows', async ({
+  app,
+  page,
+  simulator,
+}) => {
+  await page.clock.install();
+  await app.openSignedIn('/account/wallet');
+  await expect.poll(() => pending(page, 'Copper Grill')).toHaveLength(2);
+  removeFromSchedule(simulator.world.schedule, ({ type }) => type === 'DINING');
+  simulator.world.place = 'ashore';
+  await app.restart();
+  await expect.poll(app.network).toBe('CLOUD');
+  await untilIdle(page);
+
+  // The tickets have just been read, and are read again only after a while.
+  await page.clock.fastForward(10_000);
+  const read = page.waitForResponse('**/tickets*');
+  await (await fingerOver(page.getByRole('heading', { name: 'My Wallet' }))).pull(200);
+  await read;
+  await untilIdle(page);
+  expect(await pending(page, 'Copper Grill')).toHaveLength(2);
+  await app.open('/itinerary');
+  await expect(page.getByRole('button', { name: 'Expand Copper Grill details' })).toBeVisible();
 });
 
 test('a table that is requested ashore is confirmed and reminded of', async ({ app, page, simulator }) => {

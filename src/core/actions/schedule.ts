@@ -4,10 +4,17 @@ import { ACTION_TYPES } from './types';
 
 /** The guest's own bookings. */
 export const startScheduleRefresh = defineAction(ACTION_TYPES.START_SCHEDULE_REFRESH);
-/** `delay` overrides how long a loaded schedule counts as fresh, in milliseconds. */
+interface ScheduleRefresh {
+  force?: boolean;
+  /** Overrides how long a loaded schedule counts as fresh, in milliseconds. */
+  delay?: number;
+  /** Drops the read if the phone does not reach the ship. */
+  onlyAboard?: boolean;
+}
+
 export const throttledScheduleRefresh = defineAction(
   ACTION_TYPES.THROTTLED_SCHEDULE_REFRESH,
-  ({ force, delay }: { force?: boolean; delay?: number } = {}) => ({ delay, force }),
+  ({ force, delay, onlyAboard = false }: ScheduleRefresh = {}) => ({ delay, force, onlyAboard }),
 );
 export const populateUserSchedule = defineAction(
   ACTION_TYPES.POPULATE_USER_SCHEDULE,

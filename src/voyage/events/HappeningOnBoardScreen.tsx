@@ -83,7 +83,7 @@ const EventList = () => {
   const isUnknown = useSelector(isUnknownAboard);
   const [toRemove, setToRemove] = useState<ListedEvent>();
   const [isAskingWho, setIsAskingWho] = useState(false);
-  const load = useVoyageDayLoad();
+  const load = useVoyageDayLoad({ alsoAshore: true });
   useLayoutEffect(load, [load]);
   usePullRefresh('refreshData', load);
   usePageTitle(messages.happeningOnBoard);

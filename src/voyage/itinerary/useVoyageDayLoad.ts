@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getPreCruiseItineraryAction } from '~/core/actions/bookings';
 import { startRefreshEvents } from '~/core/actions/events';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
@@ -7,7 +7,7 @@ import { throttledScheduleRefresh } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { ACTION_TYPES } from '~/core/actions/types';
 import { WAITING_KEYS } from '~/core/constants/waiting';
-import { account } from '~/state/account/account';
+import { account, hasConnectedToShip } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isBookingPartyKnown } from '~/state/account/people';
 import { cruise } from '~/state/cruise';
@@ -57,21 +57,36 @@ const isPartyMissing = (state: RootState) =>
 export const isScheduleMissing = (state: RootState) =>
   hasNoSchedule(state) || mayLackBookings(state) || isPartyMissing(state);
 
-/** Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. */
-export const useVoyageDayLoad = () => {
-  const dispatch = useDispatch();
+/**
+ * Asks for the schedule. The server ashore may lack what was booked aboard today. So from the second day of the voyage on,
+ * a guest who has been aboard asks it only for a missing schedule.
+ */
+export const refreshShipSchedule = (state: RootState) =>
+  throttledScheduleRefresh({
+    force: false,
+    onlyAboard: Boolean(hasConnectedToShip(state)) && hasScheduleAboard(state) && !isScheduleMissing(state),
+  });
+
+/**
+ * Returns a function that asks for itinerary, programme and schedule. Each request has its own throttle. The lists that
+ * replace the planner also show the schedule of the server ashore.
+ */
+export const useVoyageDayLoad = ({ alsoAshore = false } = {}) => {
+  const { dispatch, getState } = useStore<RootState>();
   const featureState = useSelector(userFeatureState);
   const isOnVoyage = useSelector(hasScheduleAboard);
   return useCallback(() => {
+    const refreshSchedule = () =>
+      dispatch(alsoAshore ? throttledScheduleRefresh({ force: false }) : refreshShipSchedule(getState()));
     if (featureState === 'AUTHENTICATED') {
       dispatch(getPreCruiseItineraryAction());
       dispatch(fetchPurchasesAction());
       // A guest on the voyage counts as pre-cruise while the party has not loaded.
-      if (isOnVoyage) dispatch(throttledScheduleRefresh({ force: false }));
+      if (isOnVoyage) refreshSchedule();
     } else if (featureState !== 'UNAUTHENTICATED') {
       dispatch(refreshCruiseItinerary());
       dispatch(startRefreshEvents({ force: false }));
-      dispatch(throttledScheduleRefresh({ force: false }));
+      refreshSchedule();
     }
-  }, [dispatch, featureState, isOnVoyage]);
+  }, [dispatch, getState, featureState, isOnVoyage, alsoAshore]);
 };

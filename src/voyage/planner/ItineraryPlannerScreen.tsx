@@ -6,7 +6,6 @@ import { cancelXDiningEvent, startRefreshEvents } from '~/core/actions/events';
 import { navigatePush } from '~/core/actions/navigation';
 import { fetchPorts } from '~/core/actions/ports';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
-import { throttledScheduleRefresh } from '~/core/actions/schedule';
 import { refreshCruiseItinerary } from '~/core/actions/ship';
 import { SCHEDULE_VIEW_ITINERARY, SCHEDULE_VIEW_PLANNER } from '~/core/constants/events';
 import type { FeatureState } from '~/core/constants/states';
@@ -40,6 +39,7 @@ import {
   hasNoCruise,
   isProgrammeMissing,
   isScheduleMissing,
+  refreshShipSchedule,
   VOYAGE_DAY_LOADS,
 } from '../itinerary/useVoyageDayLoad';
 import { usePortSearch } from '../ports/usePortSearch';
@@ -96,7 +96,7 @@ const usePlannerLoads = (tabId: string) => {
         startRefreshEvents({ force: mayForce.current && allEventActivities(getState()).length === 0 }),
       );
       mayForce.current = false;
-      dispatch(throttledScheduleRefresh({ force: false }));
+      dispatch(refreshShipSchedule(getState()));
     }
   }, [store, featureState, dates, tabId]);
 };

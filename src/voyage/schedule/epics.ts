@@ -143,6 +143,8 @@ const ownSchedule = {
   }),
 };
 
+const isOnlyWantedAboard = (action: AppAction) => throttledScheduleRefresh.match(action) && action.onlyAboard;
+
 const getUserSchedule = createRequestEpic({
   ...ownSchedule,
   triggeringActions: [
@@ -155,7 +157,10 @@ const getUserSchedule = createRequestEpic({
   // Several changes can be answered at once. Each restart must pass the throttle of the one before.
   outdatedBy: [...READS_OUTDATED_BY, restartScheduleRead],
   options: {
-    filter: (action, state) => !pickedPrincipal(action) && Boolean(userInfoPrincipal(state)),
+    filter: (action, state) =>
+      !pickedPrincipal(action) &&
+      Boolean(userInfoPrincipal(state)) &&
+      (isOnShipNetwork(state) || !isOnlyWantedAboard(action)),
     throttle: { throttleUrlTime: true, endsAfterSuccess: isScheduleOutdated },
   },
 });

@@ -6,12 +6,13 @@ import { getPartySuccess, getPrecruisePartySuccess } from '~/core/actions/bookin
 import { updateUserEventAdd, updateUserEventRemove } from '~/core/actions/events';
 import { fetchPurchasesAction } from '~/core/actions/purchase';
 import {
+  bookingOutcomeUnknown,
   populatePreCruiseSchedule,
   populateUserSchedule,
   throttledScheduleRefresh,
 } from '~/core/actions/schedule';
 import { userSpa } from '~/state/voyage/schedule';
-import { isScheduleMissing } from '../itinerary/useVoyageDayLoad';
+import { isScheduleMissing, refreshShipSchedule } from '../itinerary/useVoyageDayLoad';
 import { dayRecord, SCHEDULE_PATH } from '../testing/voyageDay';
 
 const PURCHASES_PATH = '/shopping/v1.0.0/companyCode/QEL/purchases/bookingNumber/QX1';
@@ -77,6 +78,17 @@ test('from the second day on, purchases count as incomplete until the ship’s s
   expect([treatments(), isMissing()]).toEqual([['Massage'], true]);
   readShips().reply([]);
   expect([treatments(), isMissing()]).toEqual([[], false]);
+});
+
+test.each([
+  ['on the first day', 1, EMBARKATION_DAY, []],
+  ['later', 0, SECOND_DAY, []],
+  ['later, if a booking may be missing,', 1, SECOND_DAY, [bookingOutcomeUnknown()]],
+])('%s a screen that opens ashore sends %i requests for the schedule', (_when, count, now, lost) => {
+  const past = [updateNetworkState('SHIP'), ...signedIn(now, '1001'), shipsParty];
+  const { dispatch, read, requests } = startStore({ past: [...past, populateUserSchedule([]), ...lost] });
+  dispatch(read(refreshShipSchedule));
+  expect(requests.filter(({ path }) => path === SCHEDULE_PATH)).toHaveLength(count);
 });
 
 test('purchases are all that a guest without a principal can have', () => {

@@ -97,6 +97,19 @@ test('taps load the schedule every two minutes, a change at once, and a failure 
   expect(loads()).toBe(2);
 });
 
+test.each([
+  ['aboard', 'SHIP', 1],
+  ['ashore', 'CLOUD', 0],
+] as const)(
+  'a read that is only wanted aboard waits for the check of the network, and %s goes out',
+  (_where, network, count) => {
+    const { dispatch, requests } = startStore({ past: [...ABOARD, updateNetworkState('PENDING')] });
+    dispatch(throttledScheduleRefresh({ onlyAboard: true }));
+    dispatch(updateNetworkState(network));
+    expect(requests.filter(({ path }) => path === SCHEDULE_PATH)).toHaveLength(count);
+  },
+);
+
 test('the schedule of a picked guest is loaded into crew mode at every pick', () => {
   const { dispatch, request, actions, read } = startStore({ past: ABOARD });
   for (const _pick of [1, 2]) {

@@ -78,7 +78,7 @@ const Bookings = (handlers: RowHandlers) => {
 
 const MyItineraryView = () => {
   usePageTitle(messages.myItinerary);
-  usePullRefresh('refreshData', useVoyageDayLoad());
+  usePullRefresh('refreshData', useVoyageDayLoad({ alsoAshore: true }));
   const [toRemove, setToRemove] = useState<DatedScheduleItem>();
   const [changed, setChanged] = useState<DatedScheduleItem>();
   const dispatch = useDispatch();
@@ -103,7 +103,7 @@ const MyItineraryView = () => {
 export const MyItineraryScreen = () => {
   const featureState = useSelector(userFeatureState);
   const showsPage = useSelector(hasNoCruise);
-  const load = useVoyageDayLoad();
+  const load = useVoyageDayLoad({ alsoAshore: true });
   useLayoutEffect(load, [load]);
 
   if (featureState === 'ON_SHIP_NO_MATCH') return <AddBookingModal />;
