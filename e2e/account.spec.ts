@@ -3,7 +3,7 @@ import { DEMO_PASSWORD } from '../simulator/world/accounts';
 import { createFlags } from '../simulator/world/flags';
 import { postCharge } from '../simulator/world/statement';
 import { fingerOver } from './finger';
-import { expect, test } from './fixtures';
+import { type App, expect, test } from './fixtures';
 import { HOME, setClock } from './steps';
 
 const STATEMENT_ERROR = 'Unable to fetch onboard statement';
@@ -306,26 +306,39 @@ test.describe('on a phone in Australian English', () => {
     await expect(page.locator('a[href*="/barclays-card/redirect"]')).toBeVisible();
   });
 
-  test('a guest who signs in for the card offer, but declines to add a booking, never gets there', async ({
-    app,
-    page,
-    simulator,
-  }) => {
-    simulator.world.place = 'aboard';
-    page.once('dialog', question => question.accept());
-    await app.open('/barclays-card/spa');
-    await expect(page).toHaveURL(/#\/login$/);
-    const declined = page.waitForEvent('dialog').then(question => question.dismiss());
+  const signInAnd = async (app: App, answer: 'accept' | 'dismiss') => {
+    const answered = app.page.waitForEvent('dialog').then(question => question[answer]());
     await app.fillInLogin('carl@example.com');
-    await declined;
-    await expect(page).toHaveURL(HOME);
+    await answered;
+  };
+  const giveUp = {
+    'at the sign-in': async (app: App) => {
+      await app.open('/');
+      await app.signIn('carl@example.com');
+    },
+    'at the question for a booking': (app: App) => signInAnd(app, 'dismiss'),
+    'by closing the app at the search': async (app: App) => {
+      await signInAnd(app, 'accept');
+      await expect(app.page).toHaveURL(/missing$/);
+      await app.page.goto('about:blank');
+      await app.page.goto(app.address);
+    },
+  };
+  for (const [how, leave] of Object.entries(giveUp))
+    test(`a guest who gives up the card offer ${how} never gets there`, async ({ app, page, simulator }) => {
+      simulator.world.place = 'aboard';
+      page.once('dialog', question => question.accept());
+      await app.open('/barclays-card/spa');
+      await expect(page).toHaveURL(/#\/login$/);
+      await leave(app);
+      await expect(page).toHaveURL(HOME);
 
-    await app.open('/account/bookings/missing');
-    await findCarlsBooking(page);
-    await button(page, 'This is me').click();
-    await expect(page.getByText('Booking number QX4790')).toBeVisible();
-    expect(simulator.traffic.requests.filter(({ path }) => path.includes('/barclay/'))).toEqual([]);
-  });
+      await app.open('/account/bookings/missing');
+      await findCarlsBooking(page);
+      await button(page, 'This is me').click();
+      await expect(page.getByText('Booking number QX4790')).toBeVisible();
+      expect(simulator.traffic.requests.filter(({ path }) => path.includes('/barclay/'))).toEqual([]);
+    });
 
   test('Face/Touch ID is switched on, off and on again, and a failed save shows', async ({ app, page }) => {
     await app.openSignedIn('/account/profile');

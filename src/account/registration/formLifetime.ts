@@ -18,12 +18,13 @@ const INITIAL_VALUES: Partial<RegistrationValues> = {
 
 const FORM_PATHS = ['/registration', '/termsofuse', '/content/jex/pages/privacypolicy'];
 
-const belongsToForm = (path: string) => FORM_PATHS.some(start => path.toLowerCase().startsWith(start));
+export const belongsToRegistration = (path: string) =>
+  FORM_PATHS.some(start => path.toLowerCase().startsWith(start));
 
 const atNewPlace = (state: RootState): ActionList => {
-  if (!belongsToForm(currentLocation(state))) return state.form[FORM] && destroyForm(FORM);
+  if (!belongsToRegistration(currentLocation(state))) return state.form[FORM] && destroyForm(FORM);
   const { forceInitialize } = routeStateAt(state, '/registration/onboard/step/:step') ?? {};
-  const isNew = forceInitialize || !belongsToForm(previousLocation(state));
+  const isNew = forceInitialize || !belongsToRegistration(previousLocation(state));
   // redux-form keeps the error of a form that it initializes again.
   return isNew && [clearFormError(FORM), initializeForm(FORM, INITIAL_VALUES)];
 };

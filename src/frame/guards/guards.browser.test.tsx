@@ -20,6 +20,7 @@ const cabin = expect.objectContaining({
   state: { ignoreScrollToTop: true },
 });
 const login = expect.objectContaining({ pathname: '/login' });
+const home = expect.objectContaining({ pathname: '/' });
 const byPassword = loginSuccess({ token: 't' });
 const byKeycard = loginSuccess({ token: 't', roles: ['KEYCARD_GUEST_LOGGED_IN'] });
 
@@ -86,11 +87,13 @@ test.each([
   await expect.element(page.getByText(text)).toBeVisible();
 });
 
-test.each<[string, Guard, ReturnType<typeof loginSuccess>, unknown]>([
-  ['by password returns to where they came from', UnauthenticatedRoute, byPassword, cabin],
-  ['by keycard does so, too', UnauthenticatedRoute, byKeycard, cabin],
-  ['by keycard may stay where more can be had', SignInRoute, byKeycard, login],
-])('a guest who signs in %s', async (_case, guard, signIn, place) => {
+test.each<[string, Guard, ReturnType<typeof loginSuccess>, number, unknown]>([
+  ['by password returns to where they came from', UnauthenticatedRoute, byPassword, 59, cabin],
+  ['by keycard does so, too', UnauthenticatedRoute, byKeycard, 0, cabin],
+  ['by keycard may stay where more can be had', SignInRoute, byKeycard, 0, login],
+  ['on a page that somebody has left open gets to the home', UnauthenticatedRoute, byPassword, 60, home],
+])('a guest who signs in %s', async (_case, guard, signIn, minutes, place) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   const { dispatch, history } = showInApp(
     <RouteTable
       routes={[
@@ -102,6 +105,7 @@ test.each<[string, Guard, ReturnType<typeof loginSuccess>, unknown]>([
   );
   dispatch(navigatePush({ pathname: '/login', state: { referrer: history.location } }));
   await expect.element(screen).toBeVisible();
+  vi.setSystemTime(Date.now() + minutes * 60_000);
   dispatch(signIn);
   expect(history.location).toEqual(place);
 });

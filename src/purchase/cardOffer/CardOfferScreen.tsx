@@ -1,11 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { refreshContactInfo } from '~/core/actions/account';
-import {
-  barclaysApplicationActions,
-  barclaysRerouteActions,
-  startInstantCredit,
-} from '~/core/actions/cardOffer';
+import { barclaysApplicationActions, startInstantCredit } from '~/core/actions/cardOffer';
 import { barclaysModalActions } from '~/core/actions/modals';
 import { navigateReplace } from '~/core/actions/navigation';
 import { TIME_CONSTANTS } from '~/core/constants/time';
@@ -66,14 +62,10 @@ function Application({ offerId }: { offerId: string }) {
 
 /** The first step of the card offer. It asks for what the guest lacks: a sign-in by password, then a booking. */
 export function CardOfferScreen() {
-  const dispatch = useDispatch();
   const offer = useSelector(shownDepartment);
   const hasAccess = useSelector((state: RootState) => hasRouteAccess(state, true));
   const lacksBooking = useSelector(userFeatureState) === 'ON_SHIP_NO_MATCH';
   const canApply = useSelector(canApplyForCard);
-
-  // The guest may have agreed to sign in before, and may still decline to add a booking.
-  useEffect(() => void dispatch(barclaysRerouteActions.reset()), [dispatch]);
 
   if (!hasAccess) return <RedirectModal requireFullLogin />;
   if (lacksBooking) return <AddBookingModal />;

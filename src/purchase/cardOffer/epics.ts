@@ -1,6 +1,8 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { Location } from 'history';
-import { filter, mergeMap } from 'rxjs';
-import { locationChanged } from '~/core/actions/app';
+import { filter, mergeMap, timeInterval } from 'rxjs';
+import { isOnDetour } from '~/account/cardOfferDetour';
+import { applicationResume, applicationStart, locationChanged } from '~/core/actions/app';
 import {
   barclaysApplicationActions,
   barclaysRerouteActions,
@@ -14,21 +16,23 @@ import { withScheme } from '~/core/api/networkOptions';
 import { path } from '~/core/api/path';
 import { JSON_CONTENT } from '~/core/api/requests';
 import { CARD_OFFER_PATHS } from '~/core/constants/cardOffer';
+import { TIME_CONSTANTS } from '~/core/constants/time';
 import { createRequestEpic } from '~/core/epics/createRequestEpic';
 import { createWriteEpic } from '~/core/epics/createWriteEpic';
 import type { AppEpic } from '~/core/epics/types';
 import { formatDate } from '~/core/helpers/dates';
 import { logEpic } from '~/core/log';
 import { isInsideBridge } from '~/core/phone/device';
-import type { CommonRouteState, RouteStates } from '~/core/routeStates';
+import type { RouteStates } from '~/core/routeStates';
 import { settings } from '~/settings';
 import { userContactInfo, userInfoDetails, userInfoGlacenId } from '~/state/account/account';
 import { nextUpcomingBooking } from '~/state/account/bookings';
 import { isOnShipNetwork } from '~/state/app';
 import { settledFeatureState } from '~/state/featureState';
+import { commonRouteState, shownLocation } from '~/state/router';
 import type { CardOfferSession } from '~/state/types/app';
 import type { RootState } from '~/state/types/root';
-import { barclaysApplication } from '~/state/voyage/home';
+import { barclaysApplication, barclaysReroute } from '~/state/voyage/home';
 import { isWaitingFor } from '~/state/waiting';
 import { issuerAddress, issuerFields, postHiddenForm } from './issuerForm';
 
@@ -132,16 +136,21 @@ export const departmentKey = ({ pathname, state }: Location): string | null =>
 
 /**
  * Remembers the offer for a guest who agrees to sign in or to add a booking: only they are sent to a page that has the
- * offer as its `referrer`. A guest who declines, or closes the app instead of answering, must not get there later.
+ * offer as its `referrer`. A guest who leaves those pages, or does nothing for an hour, has given up. The offer must not
+ * open later, because it sends the guest's details to the issuer.
  */
-const rememberOfferEpic: AppEpic = action$ =>
+const rememberOfferEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(locationChanged.match),
-    mergeMap(({ location }) => {
-      const { referrer } = (location.state ?? {}) as CommonRouteState;
-      return referrer?.pathname.toLowerCase().startsWith(CARD_OFFER_PATHS.BARCLAYS_PATHNAME)
-        ? [barclaysRerouteActions.setRedirect({ offer: departmentKey(referrer), redirect: true })]
-        : [];
+    filter(isAnyOf(applicationStart, applicationResume, locationChanged)),
+    timeInterval(),
+    mergeMap(({ value: action, interval }) => {
+      const state = state$.value;
+      const referrer = locationChanged.match(action) ? commonRouteState(state)?.referrer : null;
+      if (referrer?.pathname.toLowerCase().startsWith(CARD_OFFER_PATHS.BARCLAYS_PATHNAME))
+        return [barclaysRerouteActions.setRedirect({ offer: departmentKey(referrer), redirect: true })];
+      const goesOn =
+        isOnDetour(shownLocation(state)?.pathname ?? '') && interval < TIME_CONSTANTS.ONE_HOUR_MS;
+      return barclaysReroute(state)?.redirect && !goesOn ? [barclaysRerouteActions.reset()] : [];
     }),
   );
 
