@@ -14,7 +14,7 @@ import {
   shorexReservationSuccessOnShip,
   startShorexReservation,
 } from '~/core/actions/shorex';
-import { makeReservationPending } from '~/core/actions/tickets';
+import { makeReservationPending, reservationExpired } from '~/core/actions/tickets';
 import { RESERVATION_TICKET_EXCURSIONS } from '~/core/constants/reservations';
 import type { ReservationError } from '~/core/helpers/reservationErrors';
 import type { PendingShorexReservation, ServerTour, ShorexByDate, ShorexState } from '~/state/types/shorex';
@@ -91,6 +91,9 @@ export const reservations = createReducer<Reservations>({ errors: [], pendingRes
       errors: [getShorexErrorMessage(failure.error as ReservationError)],
       pendingReservation: isAboutAnother(state, failure) ? state.pendingReservation : null,
     }))
+    .addCase(reservationExpired, (state, { payload: ticketId }) =>
+      isAboutAnother(state, { ticketId }) ? state : { ...state, pendingReservation: null },
+    )
     .addCase(refreshShorexFailureAction, state => ({ ...state, refreshError: true }))
     .addCase(refreshShorexByDateSuccess, state => ({ ...state, refreshError: false }))
     .addCase(refreshShorexSuccess, state => ({ ...state, refreshError: false })),

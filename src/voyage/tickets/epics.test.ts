@@ -1,8 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '~/app/testing/startStore';
 import { updateNetworkState } from '~/core/actions/app';
+import { addNotificationDestination } from '~/core/actions/notifications';
 import { loginSuccess, logoutComplete } from '~/core/actions/session';
+import { refreshShorexSuccess, startShorexReservation } from '~/core/actions/shorex';
 import { makeReservationPending } from '~/core/actions/tickets';
+import type { AppAction } from '~/core/epics/types';
+import { shorexPendingReservations } from '~/state/purchase/shorex';
+import type { ServerTour } from '~/state/types/shorex';
 import { ABOARD, ASHORE, dayRecord } from '../testing/voyageDay';
 
 const PATH = '/ticket/v1.0.0/ticket/T1';
@@ -13,7 +18,7 @@ const DECLINED = {
   response: { message: 'Full' },
 };
 
-const withTicket = (type: string, past = ASHORE) => {
+const withTicket = (type: string, past: readonly AppAction[] = ASHORE) => {
   const store = startStore({ past });
   store.dispatch(makeReservationPending({ reservationTicket: { id: 'T1', type } }));
   return {
@@ -76,6 +81,40 @@ test.each([
     { ...outcome, ticketId: 'T1' },
   ]);
   expect(tickets()).toEqual([]);
+});
+
+const tours = refreshShorexSuccess([
+  {
+    nbrTour: 'REEF',
+    excursionDepartures: [
+      { idTourDprt: 8100, dateDprt: '2025-05-31' },
+      { idTourDprt: 8101, dateDprt: '2025-06-01' },
+    ],
+  } as ServerTour,
+]);
+
+test.each([
+  ['a table of yesterday', 0, 'DINING', { request: { date: '20250531' } }],
+  ['a table of today', 1, 'DINING', { request: { date: '20250601' } }],
+  ['a tour of yesterday', 0, 'EXCURSIONS', { path: '/excursions/v1.0.0/tour/8100' }],
+  ['a tour of today that also went yesterday', 1, 'EXCURSIONS', { path: '/excursions/v1.0.0/tour/8101' }],
+  ['a tour that is not loaded', 1, 'EXCURSIONS', { path: '/excursions/v1.0.0/tour/9' }],
+])('the decision on %s gives %i notices', (_what, count, type, ticket) => {
+  for (const decision of [CONFIRMED, DECLINED]) {
+    const { request, actions, tickets, polls } = withTicket(type, [...ASHORE, tours]);
+    request(PATH).reply({ ...decision, ...ticket });
+    vi.advanceTimersByTime(60_000);
+    expect(actions.filter(addNotificationDestination.match)).toHaveLength(count);
+    expect([tickets(), polls()]).toEqual([[], 1]);
+  }
+});
+
+test('the confirmation page of a tour does not call it pending after its day', () => {
+  const booked = startShorexReservation({ departureID: 8100 });
+  const { request, read } = withTicket('EXCURSIONS', [...ASHORE, tours, booked]);
+  expect(read(shorexPendingReservations)).toMatchObject({ pending: true });
+  request(PATH).reply({ ...CONFIRMED, path: '/excursions/v1.0.0/tour/8100' });
+  expect(read(shorexPendingReservations)).toBeNull();
 });
 
 test('a ticket has one cycle however often polling is started', () => {

@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { catchError, EMPTY, filter, groupBy, map, mergeMap, switchMap, timer } from 'rxjs';
 import { applicationStart, updateNetworkState } from '~/core/actions/app';
-import { checkPendingReservation, makeReservationPending } from '~/core/actions/tickets';
+import { checkPendingReservation, makeReservationPending, reservationExpired } from '~/core/actions/tickets';
 import { path } from '~/core/api/path';
 import { asClient } from '~/core/api/requests';
 import { RESERVATION_STATUS_PENDING } from '~/core/constants/reservations';
@@ -9,7 +9,7 @@ import { TIME_CONSTANTS } from '~/core/constants/time';
 import type { AppEpic } from '~/core/epics/types';
 import { userTickets } from '~/state/account/account';
 import { isOnCloud } from '~/state/app';
-import { type TicketState, ticketOutcome } from './ticketOutcome';
+import { isBookedDayOver, type TicketState, ticketOutcome } from './ticketOutcome';
 
 const startCheckingReservationTickets: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -32,11 +32,12 @@ const checkReservationTicket: AppEpic = (action$, state$, { getJson }) => {
   const isHeld = (ticketId: string) => Boolean(userTickets(state$.value)?.some(({ id }) => id === ticketId));
 
   const check = (action: ReturnType<typeof checkPendingReservation>) => {
-    const { id } = action.reservationTicket;
+    const { id, type } = action.reservationTicket;
     const again$ = timer(TIME_CONSTANTS.THIRTY_SECONDS_MS).pipe(map(() => action));
     return getJson<TicketState | null>(path`/ticket/v1.0.0/ticket/${id}`, TICKET_REQUEST).pipe(
       mergeMap(reply => {
         if (!isHeld(id)) return EMPTY;
+        if (reply && isBookedDayOver(type, reply, state$.value)) return [reservationExpired(id)];
         return isDecided(reply) ? ticketOutcome(action, reply) : again$;
       }),
       catchError(() => again$),

@@ -5,6 +5,7 @@ import {
   eventReservationFailure,
   eventReservationSuccess,
   makeReservationPending,
+  reservationExpired,
 } from '~/core/actions/tickets';
 import type { ReservationTicket } from '~/state/types/account';
 
@@ -23,5 +24,6 @@ export const tickets = createReducer<readonly ReservationTicket[]>([], builder =
     .addCase(makeReservationPending, (state, { reservationTicket }) =>
       state.some(({ id }) => id === reservationTicket.id) ? state : [...state, reservationTicket],
     )
+    .addCase(reservationExpired, (state, { payload: ticketId }) => state.filter(({ id }) => id !== ticketId))
     .addMatcher(isDecided, (state, { ticketId }) => state.filter(({ id }) => id !== ticketId)),
 );

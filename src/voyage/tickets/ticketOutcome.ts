@@ -15,7 +15,12 @@ import {
   RESERVATION_TICKET_MYEVENTS,
 } from '~/core/constants/reservations';
 import type { AppAction } from '~/core/epics/types';
+import { toDateTime } from '~/core/helpers/dates';
 import { messages } from '~/messages/messages';
+import { cruise } from '~/state/cruise';
+import { NO_ENTRIES } from '~/state/empty';
+import { shipDate } from '~/state/ship';
+import type { RootState } from '~/state/types/root';
 
 type ConfirmedTable = Parameters<typeof diningReservationSuccessOffShip>[0];
 
@@ -35,6 +40,24 @@ export interface TicketState {
   path?: string;
   userScheduleForDay?: unknown;
 }
+
+const departureOf = ({ path }: TicketState) => path?.split('/').at(-1);
+
+/** A tour is stored under the day of its first departure, so only the departure itself tells its day. */
+const tourDay = (id: string, state: RootState) =>
+  Object.values(cruise(state)?.allCruiseShorex ?? NO_ENTRIES).findLast(tours => tours[id])?.[id]?.departure
+    .dateDprt;
+
+const bookedDay = (type: string, ticket: TicketState, state: RootState) => {
+  if (type === RESERVATION_TICKET_DINING) return ticket.request?.date;
+  return type === RESERVATION_TICKET_EXCURSIONS ? tourDay(departureOf(ticket) ?? '', state) : undefined;
+};
+
+/** Whether a table or a tour was for an earlier day. An unknown day is taken for one to come. */
+export const isBookedDayOver = (type: string, ticket: TicketState, state: RootState) => {
+  const today = shipDate(state);
+  return today !== null && toDateTime(bookedDay(type, ticket, state) ?? '').startOf('day') < today;
+};
 
 /** Turns a decided ticket into the actions that a booking on board would have ended with. */
 export const ticketOutcome = (
@@ -71,7 +94,7 @@ export const ticketOutcome = (
           ];
     }
     case RESERVATION_TICKET_EXCURSIONS: {
-      const departureID = state.path?.split('/').at(-1);
+      const departureID = departureOf(state);
       return isConfirmed
         ? [
             shorexReservationSuccessOffShip({
