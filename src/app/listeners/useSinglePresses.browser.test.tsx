@@ -220,6 +220,31 @@ test.each([
   }
 });
 
+test('on a busy phone, a tap is not lost when a double tap on another button follows', () => {
+  const { onPress } = showControl('menu');
+  const onOther = vi.fn<() => void>();
+  const other = document.createElement('button');
+  other.style.cssText = 'position: fixed; left: 20px; top: 300px; width: 300px; height: 40px';
+  other.addEventListener('click', onOther);
+  document.body.append(other);
+  const taps = [touch(0, 320), touch(300), touch(450)];
+  for (const { target, click } of taps) flushSync(() => target.dispatchEvent(click));
+  other.remove();
+  expect([onOther.mock.calls.length, onPress.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('on a busy phone, a double tap presses nothing that an earlier tap elsewhere has opened', () => {
+  showControl('menu');
+  const onUnseen = vi.fn<() => void>();
+  const taps = [touch(0, 320), touch(300), touch(450)];
+  taps[0]?.target.dispatchEvent(taps[0].click);
+  const dialog = cover('button');
+  dialog.addEventListener('click', onUnseen);
+  for (const { click } of taps.slice(1)) dialog.dispatchEvent(click);
+  dialog.remove();
+  expect(onUnseen).not.toHaveBeenCalled();
+});
+
 test('a double tap on a busy phone also closes a menu that has been open for a while', () => {
   const { onPress } = showControl('menu');
   press(0);

@@ -23,9 +23,11 @@ const controlOf = ({ target }: Event) => {
 const opensSomething = (control: EventTarget | null) =>
   control instanceof Element && control.hasAttribute('aria-expanded');
 
+const isSamePlace = (one: MouseEvent, other: MouseEvent) =>
+  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) < SAME_PLACE_PX;
+
 const isRepeated = (second: PointerEvent, first: PointerEvent, withinMs: number) =>
-  second.timeStamp - first.timeStamp < withinMs &&
-  Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY) < SAME_PLACE_PX;
+  second.timeStamp - first.timeStamp < withinMs && isSamePlace(second, first);
 
 /** The browser counts a mouse's clicks. A touch has no such count, so the two taps are compared here. */
 const isDoubleTap = (second: PointerEvent, first: PointerEvent, clicks: number) =>
@@ -106,9 +108,11 @@ export const useSinglePresses = () => {
       const control = controlOf(click);
       const isExtra =
         first &&
+        // A click elsewhere belongs to an earlier tap that a busy phone has yet to answer.
+        isSamePlace(click, second) &&
         isDoubleTap(second, first, click.detail) &&
         (control === clicked ? opensSomething(control) : control !== controlOf(first));
-      clicked = control;
+      if (!isExtra) clicked = control;
       if (!isExtra && !isUnread(click, second)) return;
       click.preventDefault();
       click.stopPropagation();
