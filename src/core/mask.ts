@@ -27,6 +27,8 @@ const SECRET_NAMES = new Set([
   // The payment gateway's update holds its session as `session.id`, and the card as `sourceOfFunds`.
   'session',
   'sourceOfFunds',
+  // If this tick were stored, the next guest's password could end up in this phone's keychain.
+  'enableBiometrics',
 ]);
 
 const isSecretName = (name: string) => SECRET_NAMES.has(name) || /(Token|Password)$/.test(name);

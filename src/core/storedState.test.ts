@@ -26,7 +26,7 @@ const tree = {
   form: {
     LOGIN: {
       initial: { email: 'ann@example.com' },
-      values: { email: 'ann@example.com', password: 'secret' },
+      values: { email: 'ann@example.com', password: 'secret', enableBiometrics: true },
       submitFailed: true,
       error: {},
     },
