@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { rereadSchedule } from '~/core/actions/schedule';
+import { formatMessage } from '~/messages/format';
 import { messages } from '~/messages/messages';
 import { isForSignedInGuest } from '~/state/voyage/bookedGuests';
 import { mayLackBookings } from '~/state/voyage/schedule';
@@ -25,7 +26,11 @@ const Header = styled('div')({
   '& > button': { flexShrink: 0 },
 });
 
-const Details = styled('div')({ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', gap: '1rem' });
+const Details = styled('div')({
+  display: 'grid',
+  gridTemplateColumns: 'fit-content(50%) minmax(0, 1fr)',
+  gap: '1rem',
+});
 
 /** A schedule that may lack a booking does not tell whether the day is empty. */
 const NoActivities = () => {
@@ -57,8 +62,11 @@ const ActivityDetails = ({ activity }: { activity: Activity }) => {
   return (
     <>
       <Details>
-        {/* A step of a land tour has no exact time, only a half of the day. */}
-        <Body2 color="secondary">{startTime?.toFormat(isLandTour && !isFlight ? 'a' : 'h:mm a')}</Body2>
+        <Body2 color="secondary">
+          {/* A step of a land tour has no exact time, only a half of the day. */}
+          {startTime?.toFormat(isLandTour && !isFlight ? 'a' : 'h:mm a') ??
+            formatMessage(messages.atYourLeisure)}
+        </Body2>
         <div>
           <Body2Bold color="secondary">{title}</Body2Bold>
           {description && <Body3 component="div">{description}</Body3>}

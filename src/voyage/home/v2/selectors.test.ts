@@ -43,6 +43,7 @@ const user = { principal: 'ann', party: [{ userID: 'ann' }, { userID: 'bob' }] }
 const show = { type: 'EVENT', id: 'show', title: 'Show', startTime: `${TODAY}T19:00` } as const;
 const spaAt = (serviceTime: string) =>
   ({ type: 'SPA', name: 'Massage', serviceDate: TODAY, serviceTime, bookedUsers: ['ann'] }) as const;
+const atLeisure = { timeDprt: '00:07', meetingTime: '00:00' };
 const tourFor = (...bookedUsers: string[]) =>
   ({
     type: 'SHOREX',
@@ -85,12 +86,25 @@ test.each<[string, string, Partial<Schedule>, string | undefined]>([
   [
     'a tour at leisure hides no event',
     '10:00',
-    { EVENT: [show], SHOREX: [{ ...tourFor('ann'), timeDprt: '00:07', meetingTime: '00:00' }] },
+    { EVENT: [show], SHOREX: [{ ...tourFor('ann'), ...atLeisure }] },
     'Show',
+  ],
+  [
+    'a tour at leisure shows when nothing else is left',
+    '19:59',
+    { EVENT: [{ ...show, startTime: `${TODAY}T10:00` }], SHOREX: [{ ...tourFor('ann'), ...atLeisure }] },
+    'Hike',
+  ],
+  [
+    'a tour at leisure ends when the ship leaves',
+    '20:00',
+    { SHOREX: [{ ...tourFor('ann'), ...atLeisure }] },
+    undefined,
   ],
   ['but not without', '10:00', { EVENT: [show], SHOREX: [tourFor()] }, 'Show'],
 ])('upcoming activity: %s', (_, time, schedule, title) => {
-  expect(upcomingActivity(stateWith({ account: { schedule, user }, ship: shipAt(time) }))?.title).toBe(title);
+  const state = stateWith({ account: { schedule, user }, cruise: { itinerary }, ship: shipAt(time) });
+  expect(upcomingActivity(state)?.title).toBe(title);
 });
 
 test.each<[Deal, string, boolean]>([

@@ -11,6 +11,7 @@ import type { Deal } from '~/state/types/home';
 import type { DatedItineraryDay } from '~/state/types/itinerary';
 import type { RootState } from '~/state/types/root';
 import { cruiseItineraryFull } from '~/state/voyage/itinerary';
+import { findLastDeparture } from '~/state/voyage/itineraryDays';
 import { userMyItineraryEventsByDate } from '~/state/voyage/myItinerary';
 import { toItineraryActivities } from '../../itinerary/activities/toItineraryActivity';
 
@@ -64,7 +65,11 @@ const BOOKED_TYPES = new Set(['SHOREX', 'DINING_EVENT', 'DINING', 'XDINING', 'XD
 const remainingItems = (state: RootState) =>
   userMyItineraryEventsByDate(state, shipDate(state)?.toISODate(), GRACE_MINUTES).myActiveEvents;
 
-export const upcomingActivity = createSelector([remainingItems], items => {
+const hasTimeAshore = createSelector([cruiseItineraryFull, shipDateTime], (days, now) =>
+  Boolean(now && now < findLastDeparture(days, now.toISODate() ?? '')),
+);
+
+export const upcomingActivity = createSelector([remainingItems, hasTimeAshore], (items, mayGoAshore) => {
   const booked = items.filter(
     item => !item.isForOthers && (item.type !== 'SHOREX' || item.bookedUsers?.length),
   );
@@ -72,7 +77,9 @@ export const upcomingActivity = createSelector([remainingItems], items => {
     compareBy(({ startTime }) => startTime?.hour ?? Number.NaN),
   );
   const firstStart = activities[0]?.startTime;
-  const earliest = activities.filter(({ startTime }) => firstStart && startTime?.equals(firstStart));
+  // Only a tour at leisure has no time, and it shows when nothing else is left.
+  if (!firstStart) return mayGoAshore ? activities[0] : undefined;
+  const earliest = activities.filter(({ startTime }) => startTime?.equals(firstStart));
   return earliest.find(({ type }) => BOOKED_TYPES.has(type ?? '')) ?? earliest[0];
 });
 
