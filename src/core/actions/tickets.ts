@@ -1,4 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { ReservationTicket } from '~/state/types/account';
 import { defineAction } from './define';
 import { ACTION_TYPES } from './types';
@@ -19,8 +18,10 @@ export const checkPendingReservation = defineAction(
   ACTION_TYPES.CHECK_PENDING_RESERVATION,
   (reservationTicket: ReservationTicket) => ({ reservationTicket }),
 );
-/** The booked day has passed before the app has heard of the decision. The payload is the ticket's id. */
-export const reservationExpired = createAction<string>('tickets/reservationExpired');
+/** The booked day has passed before the app has heard of the decision. */
+export const reservationExpired = defineAction('tickets/reservationExpired', (ticketId: string) => ({
+  ticketId,
+}));
 
 export const eventReservationSuccess = defineAction(
   ACTION_TYPES.EVENT_RESERVATION_SUCCESS,

@@ -91,8 +91,8 @@ export const reservations = createReducer<Reservations>({ errors: [], pendingRes
       errors: [getShorexErrorMessage(failure.error as ReservationError)],
       pendingReservation: isAboutAnother(state, failure) ? state.pendingReservation : null,
     }))
-    .addCase(reservationExpired, (state, { payload: ticketId }) =>
-      isAboutAnother(state, { ticketId }) ? state : { ...state, pendingReservation: null },
+    .addCase(reservationExpired, (state, outcome) =>
+      isAboutAnother(state, outcome) ? state : { ...state, pendingReservation: null },
     )
     .addCase(refreshShorexFailureAction, state => ({ ...state, refreshError: true }))
     .addCase(refreshShorexByDateSuccess, state => ({ ...state, refreshError: false }))

@@ -9,13 +9,14 @@ import {
 } from '~/core/actions/tickets';
 import type { ReservationTicket } from '~/state/types/account';
 
-const isDecided = isAnyOf(
+const endsTicket = isAnyOf(
   diningReservationSuccessOffShip,
   diningReservationFailure,
   shorexReservationSuccessOffShip,
   shorexReservationFailure,
   eventReservationSuccess,
   eventReservationFailure,
+  reservationExpired,
 );
 
 /** Bookings made through the cloud that the ship has yet to decide. */
@@ -24,6 +25,5 @@ export const tickets = createReducer<readonly ReservationTicket[]>([], builder =
     .addCase(makeReservationPending, (state, { reservationTicket }) =>
       state.some(({ id }) => id === reservationTicket.id) ? state : [...state, reservationTicket],
     )
-    .addCase(reservationExpired, (state, { payload: ticketId }) => state.filter(({ id }) => id !== ticketId))
-    .addMatcher(isDecided, (state, { ticketId }) => state.filter(({ id }) => id !== ticketId)),
+    .addMatcher(endsTicket, (state, { ticketId }) => state.filter(({ id }) => id !== ticketId)),
 );
